@@ -1,0 +1,11 @@
+/** Every clip of the game, by name. The files listed here export clips only. */
+export * from './clinic/bandaids'
+export * from './dog/grill'
+export * from './level1/answers'
+export * from './level1/scene'
+export * from './one-picture'
+export * from './parrot-scene/doctor-speech'
+export * from './rabbit/ear-care'
+export * from './rabbit/rabbit'
+export * from './shared/doctor-idle'
+export * from './shared/eyes'

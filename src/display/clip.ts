@@ -1,0 +1,339 @@
+/**
+ * A clip on stage: a timeline with parts that come and go, move and play.
+ * Its parts are made when they are first shown or asked for, and live as long as the clip.
+ */
+import type { Kind, Part } from './kind'
+import { back, type Matrix, matrixOf, PLACE, REST, within } from './matrix'
+import type { Sketch } from './sketch'
+
+/** What a press, a move or a release tells: where on the canvas it was, and the name of what it met, if that has one. */
+export interface Touch {
+  readonly x: number
+  readonly y: number
+  readonly name: string | null
+}
+export type Heard = 'press' | 'click' | 'tick'
+export interface Listener {
+  readonly clip: Clip
+  readonly event: Heard
+  readonly hear: (touch: Touch) => void
+}
+
+/** The ticks so far, and what has changed on stage since somebody last looked. */
+export const time = { tick: 0, arrivals: false, departures: 0 }
+export const listeners = new Set<Listener>()
+let stamp = 0
+
+const VALUES = PLACE.length
+
+export class Clip<Label extends string = string> {
+  name: string | null = null
+  visible = true
+  /** Whether a press may go to the clip, and whether it may go to its parts. */
+  pressable = true
+  partsPressable = true
+
+  frame = -1
+  playing = true
+  parent: Clip | null = null
+
+  // From here on to the first method: for the display's own files.
+  readonly kind: Kind
+  /** The clip's place among its parent's parts; -1 where code has added it. */
+  readonly slot: number
+  readonly members: (Clip | undefined)[]
+  /** What code has added, and own parts that it has lifted above the others. */
+  over: (Clip | Sketch)[] | null = null
+  lifted = false
+  list: readonly number[] | null = null
+  /** Whether it stands on its parent's stage. */
+  on = false
+  /** Its frame's action waits for the next tick. */
+  fresh = true
+  /** It runs its own timeline; else its parent says which frame it shows. */
+  free = true
+  /** The tick in which it last changed its frame. */
+  moved = 0
+  seen = 0
+  /** The values that code has given; NaN where the frames' values hold. */
+  given: Float64Array | null = null
+  /** The frame for which `own` holds the matrix that `given` makes; -1 none. */
+  ownFrame = -1
+  own: Matrix | null = null
+  hasGiven = false
+
+  constructor(kind: Kind, parent: Clip | null = null, slot = -1) {
+    this.kind = kind
+    this.parent = parent
+    this.slot = slot
+    this.members = new Array(kind.parts.length)
+    if (kind.length) place(this, 0)
+  }
+
+  // ---------------------------------------------------------- timeline
+
+  get label(): Label | null {
+    return (this.kind.labelAt[this.frame] ?? null) as Label | null
+  }
+
+  stop(): void {
+    this.playing = false
+  }
+
+  play(): void {
+    if (this.playing) return
+    this.playing = true
+    this.moved = time.tick
+  }
+
+  playFrom(where: number | Label): void {
+    this.play()
+    goTo(this, where)
+  }
+
+  stopAt(where: number | Label): void {
+    this.stop()
+    goTo(this, where)
+  }
+
+  // ---------------------------------------------------------- place
+
+  get x(): number {
+    return read(this, 0)
+  }
+  set x(value: number) {
+    give(this, 0, value)
+  }
+  get y(): number {
+    return read(this, 1)
+  }
+  set y(value: number) {
+    give(this, 1, value)
+  }
+  get scaleX(): number {
+    return read(this, 2)
+  }
+  set scaleX(value: number) {
+    give(this, 2, value)
+  }
+  get scaleY(): number {
+    return read(this, 3)
+  }
+  set scaleY(value: number) {
+    give(this, 3, value)
+  }
+  get rotation(): number {
+    return read(this, 4)
+  }
+  set rotation(value: number) {
+    give(this, 4, value)
+  }
+  get alpha(): number {
+    return read(this, 9)
+  }
+  set alpha(value: number) {
+    give(this, 9, value)
+  }
+
+  /** From the clip's own space to its parent's. */
+  matrix(): Matrix {
+    const part = this.parent?.kind.parts[this.slot]
+    if (this.given) {
+      const frame = part ? this.parent!.frame : 0
+      if (this.ownFrame !== frame) {
+        const values = { ...(part?.valuesAt(frame) ?? REST) }
+        for (let i = 0; i < VALUES; i++) if (!Number.isNaN(this.given[i])) values[PLACE[i]!] = this.given[i]!
+        this.own = matrixOf(values)
+        this.ownFrame = frame
+      }
+      return this.own!
+    }
+    if (!part) return [1, 0, 0, 1, 0, 0]
+    const at = part.at + this.parent!.frame * part.step
+    return Array.from(part.page.subarray(at, at + 6)) as Matrix
+  }
+
+  /** From the clip's own space to the canvas. */
+  toCanvas(): Matrix {
+    const own = this.matrix()
+    return this.parent ? within(this.parent.toCanvas(), own) : own
+  }
+
+  /** A point of the canvas in the clip's own space. */
+  fromCanvas(x: number, y: number): [x: number, y: number] {
+    return back(this.toCanvas(), x, y)
+  }
+
+  // ---------------------------------------------------------- parts
+
+  /** The part with this name, shown or not; null where there is none. */
+  part(name: string): Clip | null {
+    const slots = this.kind.slots.get(name)
+    if (!slots) return null
+    const standing = slots.length > 1 && slots.find(slot => this.list?.includes(slot))
+    return member(this, standing || slots[0]!)
+  }
+
+  /** Puts something on top of everything in the clip, where it stays through every change of frame. */
+  add(child: Clip | Sketch): void {
+    if (child.parent !== this) child.parent?.remove(child)
+    this.over = (this.over ?? []).filter(other => other !== child)
+    this.over.push(child)
+    child.parent = this
+    if (!(child instanceof Clip)) return
+    if (child.slot >= 0) child.lifted = true
+    else if (!child.on) {
+      child.on = true
+      time.arrivals = true
+    }
+  }
+
+  /** Takes off what `add` has put there. A part of the clip itself goes back to its place. */
+  remove(child: Clip | Sketch): void {
+    if (!this.over?.includes(child)) return
+    this.over = this.over.filter(other => other !== child)
+    if (child instanceof Clip) {
+      child.lifted = false
+      if (child.slot >= 0) return
+      child.on = false
+      time.departures++
+    }
+    child.parent = null
+  }
+
+  // ---------------------------------------------------------- events
+
+  /** Hears presses and clicks that meet the clip or anything in it, and ticks while it stands on stage. */
+  hear(event: Heard, hear: (touch: Touch) => void): () => void {
+    const listener: Listener = { clip: this as Clip, event, hear }
+    listeners.add(listener)
+    return () => listeners.delete(listener)
+  }
+}
+
+/** The values of a clip without a parent, or one that code has added. */
+function read(clip: Clip, value: number): number {
+  const given = clip.given?.[value]
+  if (given !== undefined && !Number.isNaN(given)) return given
+  const part = clip.parent?.kind.parts[clip.slot]
+  return (part?.valuesAt(clip.parent!.frame) ?? REST)[PLACE[value]!]
+}
+
+function give(clip: Clip, value: number, to: number): void {
+  clip.given ??= new Float64Array(VALUES).fill(Number.NaN)
+  clip.given[value] = to
+  clip.ownFrame = -1
+  if (clip.parent && clip.slot >= 0) clip.parent.hasGiven = true
+}
+
+export function member(clip: Clip, slot: number): Clip | null {
+  const known = clip.members[slot]
+  if (known) return known
+  const { kind } = clip.kind.parts[slot]!
+  return kind ? (clip.members[slot] = new Clip(kind(), clip, slot)) : null
+}
+
+const named = new Set<string>()
+/** Lets every clip reach its parts by their names: `scene.pimsy.eyes`. */
+export function nameParts(names: Iterable<string>): void {
+  for (const name of names) {
+    if (named.has(name)) continue
+    if (name in Clip.prototype) throw new Error(`No part may be called ${name}: every clip has a ${name} of its own.`)
+    named.add(name)
+    Object.defineProperty(Clip.prototype, name, {
+      get(this: Clip) {
+        return this.part(name)
+      },
+    })
+  }
+}
+
+function goTo(clip: Clip, where: number | string): void {
+  const { length, labels } = clip.kind
+  const frame = typeof where === 'number' ? where % length : labels.get(where)
+  if (frame === undefined || !length || (frame === clip.frame && !clip.fresh)) return
+  clip.moved = time.tick
+  if (frame !== clip.frame) place(clip, frame)
+  act(clip)
+}
+
+/** Runs the action of the frame on which the clip stands. */
+export function act(clip: Clip): void {
+  clip.fresh = false
+  if (clip.free) for (const action of clip.kind.actions[clip.frame] ?? []) action(clip)
+}
+
+/** Puts the parts of a frame on stage; runs no action. */
+export function place(clip: Clip, frame: number): void {
+  const { kind, members } = clip
+  const before = clip.list
+  const list = kind.lists[frame]!
+  clip.frame = frame
+  clip.list = list
+  if (kind.nested) {
+    if (list !== before) {
+      stamp++
+      for (const slot of list) {
+        const part = member(clip, slot)
+        if (part) part.seen = stamp
+      }
+      for (const slot of before ?? []) {
+        const part = members[slot]
+        if (part?.on && part.seen !== stamp) {
+          part.on = false
+          time.departures++
+        }
+      }
+      for (const slot of list) {
+        const part = members[slot]
+        if (!part || part.on) continue
+        part.on = true
+        time.arrivals = true
+        if (part.free && !(ownFrame(kind.parts[slot]!, frame) >= 0)) restart(part)
+      }
+    }
+    for (const slot of list) {
+      const { frames } = kind.parts[slot]!
+      if (!frames) continue
+      const part = members[slot]!
+      const shown = frames[frame]!
+      if (shown >= 0) {
+        part.free = false
+        if (part.frame !== shown) place(part, shown)
+      } else if (!part.free) {
+        part.free = true
+        restart(part)
+      }
+    }
+  }
+  if (clip.hasGiven) takeBack(clip)
+}
+
+const ownFrame = (part: Part, frame: number): number => (part.frames ? part.frames[frame]! : -1)
+
+/** A part that runs its own timeline comes on stage. */
+function restart(part: Clip): void {
+  part.playing = true
+  part.fresh = true
+  time.arrivals = true
+  if (part.frame !== 0 && part.kind.length) place(part, 0)
+}
+
+/** The frames write the values that they change, whatever code has given. */
+function takeBack(clip: Clip): void {
+  clip.kind.parts.forEach(({ written }, slot) => {
+    const part = clip.members[slot]
+    if (!part?.given) return
+    part.ownFrame = -1
+    for (let i = 0; i < VALUES; i++) if ((written >> i) & 1) part.given[i] = Number.NaN
+  })
+}
+
+export function standing(clip: Clip): boolean {
+  let up: Clip | null = clip
+  while (up) {
+    if (!up.on) return false
+    up = up.parent
+  }
+  return true
+}

@@ -1,0 +1,76 @@
+/** Finds what stands under a point. Only what is really drawn counts, be it ever so faint. */
+import { Clip } from './clip'
+import { pictureDrawsAt } from './images'
+import type { Part } from './kind'
+import { back, type Matrix } from './matrix'
+import { drawsAt, encloses } from './shape'
+
+/** What a press meets: a whole clip, or a picture or shape in it. */
+export interface Met {
+  readonly clip: Clip
+  readonly whole: boolean
+}
+type Ask = (part: Clip, x: number, y: number) => Met | null
+
+/** Whether the clip draws at a point of the canvas. Its own flags play no part, nor does what lies above it. */
+export const covers = (clip: Clip, x: number, y: number): boolean => draws(clip, ...clip.fromCanvas(x, y)) !== null
+
+/** The topmost thing at a point of the canvas that is pressable; what is not lets the press through. */
+export const pressedAt = (root: Clip, x: number, y: number): Met | null =>
+  found(root, ...root.fromCanvas(x, y), pressedIn)
+
+const draws: Ask = (clip, x, y) => found(clip, x, y, draws)
+
+const pressedIn: Ask = (clip, x, y) => {
+  if (!clip.pressable) return null
+  if (clip.partsPressable && !isButton(clip)) return found(clip, x, y, pressedIn)
+  return draws(pressArea(clip), x, y) && { clip, whole: true }
+}
+
+/** The frames of a button; it is met where its last one draws, whatever it shows. */
+export const BUTTON = { normal: 0, over: 1, pressed: 2, area: 3 }
+export const isButton = (clip: Clip): boolean => Boolean(clip.parent?.kind.parts[clip.slot]?.button)
+
+const areas = new WeakMap<Clip['kind'], Clip>()
+function pressArea(clip: Clip): Clip {
+  if (!isButton(clip)) return clip
+  let area = areas.get(clip.kind)
+  if (!area) {
+    areas.set(clip.kind, (area = new Clip(clip.kind)))
+    area.stopAt(BUTTON.area)
+  }
+  return area
+}
+
+/** Asks the things on a clip's stage from the topmost down, each at the point in its own space. */
+function found(clip: Clip, x: number, y: number, ask: Ask): Met | null {
+  const asked = (part: Clip): Met | null =>
+    part.visible && part.on && part.alpha > 0 ? ask(part, ...back(part.matrix(), x, y)) : null
+  const leaf = { clip, whole: false }
+  for (const thing of [...(clip.over ?? [])].reverse()) {
+    if (thing instanceof Clip) {
+      const met = asked(thing)
+      if (met) return met
+    } else if (thing.visible && thing.alpha > 0 && thing.drawsAt(x - thing.x, y - thing.y)) return leaf
+  }
+  const list = clip.list ?? []
+  for (let i = list.length - 1; i >= 0; i--) {
+    const part = clip.kind.parts[list[i]!]!
+    const member = clip.members[list[i]!]
+    if (member?.lifted || !opensAt(part, clip.frame, x, y)) continue
+    const met = member ? asked(member) : partDrawsAt(part, clip.frame, x, y) && leaf
+    if (met) return met
+  }
+  return null
+}
+
+function partDrawsAt(part: Part, frame: number, x: number, y: number): boolean {
+  const at = part.at + frame * part.step
+  const [u, v] = back(Array.from(part.page.subarray(at, at + 6)) as Matrix, x, y)
+  return part.picture ? pictureDrawsAt(part.picture, u, v) : drawsAt(part.drawing!, u, v)
+}
+
+function opensAt({ mask }: Part, frame: number, x: number, y: number): boolean {
+  const opening = mask?.at(frame)
+  return !opening || encloses(opening.outline, x - opening.x, y - opening.y)
+}

@@ -1,0 +1,37 @@
+/** A shape that grows while the game runs: strokes and areas that code draws. */
+import type { Clip } from './clip'
+import { matrixOf, REST } from './matrix'
+import { type Command, type Drawing, drawsAt } from './shape'
+
+export class Sketch {
+  parent: Clip | null = null
+  x = 0
+  y = 0
+  alpha = 1
+  visible = true
+  /** Only what lies inside the mask's areas is seen; whether the mask itself is seen plays no part. */
+  mask: Sketch | null = null
+  readonly drawings: Drawing[] = []
+
+  /** Draws on top of what is there. */
+  draw(drawing: Drawing): void {
+    this.drawings.push(drawing)
+  }
+
+  /** A straight stroke with round ends. */
+  line(fromX: number, fromY: number, toX: number, toY: number, stroke: string, width: number): void {
+    const outline: Command[] = [
+      ['m', fromX, fromY],
+      ['l', toX, toY],
+    ]
+    this.draw({ outline, stroke, width })
+  }
+
+  matrix() {
+    return matrixOf({ ...REST, x: this.x, y: this.y })
+  }
+
+  drawsAt(x: number, y: number): boolean {
+    return this.drawings.some(drawing => drawsAt(drawing, x, y))
+  }
+}

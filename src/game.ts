@@ -1,0 +1,220 @@
+/**
+ * What clips, controller and page share: the state of the game, what clips report, and the sounds.
+ * Nothing of it lives on `window`. What only the controller knows stays in the controller.
+ */
+import type { SoundId } from '../audio/files'
+import { type SoundHandle, sounds } from './display/sound'
+import type { Clip, ClipName, Instance } from './library/form'
+
+/** What clips tell the game when an animation has reached a moment that matters. */
+export const reports = [
+  'actHintH',
+  'expressDone',
+  'coatWearDone',
+  'decideOption',
+  'glovesDiagDone',
+  'optCame',
+  'startTalkDone',
+  'wowDone',
+  'diagDone',
+  'pimsyGoAhead',
+  'pimsyGoAhead1',
+  'diagDone_Step3',
+  'phoneDone',
+  'selectionGone',
+  'selectionScreenDone',
+  'timeToChoose',
+  'ashCame',
+  'ashCameToTakePet',
+  'ashDiagDone',
+  'ashGone',
+  'ashPetGone',
+  'foodDone',
+  'pamperDone',
+  'playAnimDone',
+  'zoomDone',
+  'bunnyComeDone',
+  'bunnyDiagDone',
+  'bunnyEarSeen',
+  'carrotZoomDone',
+  'eatchingDone',
+  'gemDissAnimDone',
+  'hifiDone',
+  'musicDiagDone',
+  'scissorsAnimDone',
+  'torchCame',
+  'tourchAnimDone',
+  'washCarrot',
+  'whatdiagDone',
+  'ashCome',
+  'brushCame',
+  'catHiDone',
+  'catReached',
+  'lookNSayNoDone',
+  'meowAnimDone',
+  'milkNoDone',
+  'milkTrayGone',
+  'pimsyByeDone',
+  'startMidJump',
+  'trayCame',
+  'waterCame',
+  'colorComplte',
+  'drawMcCame',
+  'barkDiagDone',
+  'boneJumpDone',
+  'boneTaken',
+  'checkDrop',
+  'dryerCame',
+  'grillDone',
+  'grillZoomDone',
+  'sausageCame',
+  'spongeDipped',
+  'spongeDone1',
+  'timeToStart',
+  'timeToTurn',
+  'popGone',
+  'charlieCame',
+  'charliediagDone',
+  'charlieGoAnimDone',
+  'charlieNoDone',
+  'charliePamperDone',
+  'charlieSingDone',
+  'checkDiagDone',
+  'chilliShown',
+  'chilliTrayCame',
+  'chutkiDone',
+  'eatAnimDone',
+  'feverDiagDone',
+  'injectCame',
+  'injectDone',
+  'parrotTalkDone',
+  'pimsyCharlieRubDone',
+  'spoonFilled',
+  'stethoDone',
+  'sweaterDiagDone',
+  'syrupDone',
+  'thermoDone',
+] as const
+export type Report = (typeof reports)[number]
+
+/** The sounds that somebody may have to stop later: music (…MSC), voices and effects (…SND). */
+const handles = [
+  'welcomeMSC',
+  'ingame1MSC',
+  'ingame3MSC',
+  'winMSC',
+  'laughSND',
+  'levelupSND',
+  'shakeSND',
+  'watchSND',
+  'tenseSND',
+  'sobbingSND',
+  'youCanDoItSND',
+  'voSelectToolSND',
+  'comeonSND',
+  'oopsSND',
+  'focusSND',
+  'eatSND',
+  'milkSND',
+  'catLaughSND',
+  'lickSND',
+  'rainSND',
+  'headphoneSND',
+  'germsAttackSND',
+  'waterMachineSND',
+  'scissorSND',
+  'tapSND',
+  'wipeSND',
+  'dryerSND',
+  'spraySND',
+  'flySND',
+  'charlieSongSND',
+  'fireSND',
+  'barkSND',
+  'charlieSobbingSND',
+  'heartbeatSND',
+  'pimsyCunningSND',
+  'sparkleSND',
+] as const
+export type HandleName = (typeof handles)[number]
+
+/** The state as it is when the app starts. */
+const start = {
+  // where the player is
+  currentScreen: null as Clip | null,
+  currentStep: null as Clip | null,
+  currentBaby: null as Clip | null,
+  currentLevel: 1,
+  /** The patient: empty in the clinic itself. */
+  randAct: '' as '' | 'bunny' | 'caty' | 'bruno' | 'charlie',
+  isBunny: false,
+  isCaty: false,
+  isBruno: false,
+  isCharlie: false,
+  charlieStatus: 'normal' as 'normal' | 'waterAnim',
+
+  // the page
+  isSound: true,
+  Paused: false,
+  active: true,
+  gameStarted: false,
+  isAdPlaying: false,
+  lockGame: null as 1 | null,
+  gameMode: null as 'portrait' | 'landscape' | null,
+  isMobile: false,
+  detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
+  fullScreenMode: false,
+  isInstantGames: false,
+
+  // the end of an activity, which clips may start
+  isHappy: false,
+  happyCnt: 0,
+
+  // counters that clips and rules share; the clip that finishes a count sets it back to 0
+  loopCnt: 0,
+  loopCntH: 0,
+  loopCntA: 0,
+  cnt1: 0,
+
+  // what clips raise and rules wait for
+  textFlag: false,
+  popMcFlag: false,
+  zoomBunny: false,
+  zoomCat: false,
+  zoomBruno: false,
+  towelFlag: false,
+  bandAidFlag: false,
+  charlieInjectFlag: false,
+  cleanFlag: false,
+
+  /** The tool that was found last; with "Sound" behind it, the name of its voice. */
+  helpStr: '',
+  isWipe: false,
+
+  // the band-aid on the parrot's tummy, the dog's face and the dog's body; 0 is none
+  bandaidFrame: 0,
+  bandaidFrameF: 0,
+  bandaidFrameB1: 0,
+  bandaidFrameB2: 0,
+}
+
+export type GameState = typeof start
+export type Game = GameState & { [name in HandleName]: SoundHandle | null } & { [name in Report]: () => void }
+
+const unheard = (): void => {}
+export const game: Game = {
+  ...start,
+  ...(Object.fromEntries(handles.map(name => [name, null])) as { [name in HandleName]: null }),
+  ...(Object.fromEntries(reports.map(name => [name, unheard])) as { [name in Report]: () => void }),
+}
+
+type Known<K> = K extends ClipName ? Instance<K> : any
+/** The scene now shown, known to be of this kind. */
+export const scene = <K extends string>(): Known<K> => game.currentStep as Known<K>
+/** Its doctor. */
+export const doctor = <K extends string>(): Known<K> => game.currentBaby as Known<K>
+
+/** Two ids are played that no file belongs to; they stay silent. */
+export type PlayedId = SoundId | 'jumpSound' | 'buttonAppearSound'
+export const playSound = (id: PlayedId, loop: unknown = false): SoundHandle => sounds.play(id, Boolean(loop))
+export const stopSound = (handle: SoundHandle | null | undefined): void => handle?.stop()

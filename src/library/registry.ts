@@ -1,0 +1,34 @@
+/** Makes any clip of the game by its name. */
+import { pictures } from '../../art/catalogue'
+import * as clips from '../clips'
+import { missing } from '../clips/missing'
+import { Clip } from '../display/clip'
+import type { Kind } from '../display/kind'
+import { compile, type Source } from './compile'
+import type { ClipName, Definition, Instance } from './form'
+
+const definitions = clips as unknown as { readonly [name: string]: Definition }
+const nothing: Definition = { frames: 0, figure: {}, actions: {}, labels: {} }
+const definitionOf = (name: string): Definition => {
+  const definition = definitions[name] ?? ((missing as readonly string[]).includes(name) ? nothing : undefined)
+  if (!definition) throw new Error(`There is no clip ${name}.`)
+  return definition
+}
+
+const kinds = new Map<string, Kind>()
+const source: Source = {
+  isPicture: name => name in pictures,
+  lengthOf: name => definitionOf(name).frames,
+  kindOf,
+}
+
+export function kindOf(name: string): Kind {
+  let kind = kinds.get(name)
+  if (!kind) kinds.set(name, kind = compile(name, definitionOf(name), source))
+  return kind
+}
+
+export const create = <K extends ClipName>(name: K): Instance<K> => new Clip(kindOf(name)) as unknown as Instance<K>
+
+/** What the whole library says about itself. */
+export const properties = { width: 800, height: 480, fps: 24, color: '#FFFFFF', opacity: 1 }

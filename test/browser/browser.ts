@@ -1,0 +1,26 @@
+/** A browser for tests that need a real one. */
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { afterAll, beforeAll, inject } from 'vitest'
+import { findChromium } from '../../tools/chromium'
+
+export const PHONE =
+  'Mozilla/5.0 (Linux; Android 12; Pixel 5) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/110.0.0.0 Mobile Safari/537.36'
+
+/** Starts a browser for the tests of a file; gives a way to open the game in a window of its own. */
+export function browser() {
+  let running: Browser
+  beforeAll(async () => {
+    running = await chromium.launch({
+      executablePath: findChromium() ?? undefined,
+      args: ['--autoplay-policy=no-user-gesture-required', '--disable-background-networking', '--no-first-run'],
+    })
+  })
+  afterAll(() => running.close())
+  return async (options: BrowserContextOptions = {}, path = ''): Promise<Page & { errors: string[] }> => {
+    const context = await running.newContext({ viewport: { width: 800, height: 480 }, ...options })
+    const page = Object.assign(await context.newPage(), { errors: [] as string[] })
+    page.on('pageerror', error => page.errors.push(String(error)))
+    await page.goto(inject('address') + path)
+    return page
+  }
+}

@@ -1,0 +1,61 @@
+/** Turns the sources below `art/` into pictures of exactly the catalogue's size. */
+import { existsSync, readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { Resvg } from '@resvg/resvg-js'
+import { pictures } from '../art/catalogue'
+
+const require = createRequire(import.meta.url)
+const font = (file: string) => require.resolve(`@expo-google-fonts/${file}`)
+export const fonts = [
+  font('fredoka/400Regular/Fredoka_400Regular.ttf'),
+  font('fredoka/500Medium/Fredoka_500Medium.ttf'),
+  font('fredoka/600SemiBold/Fredoka_600SemiBold.ttf'),
+  font('fredoka/700Bold/Fredoka_700Bold.ttf'),
+]
+
+export const artFolder = new URL('../art/', import.meta.url)
+const read = (name: string): string | null => {
+  const file = new URL(`${name}.svg`, artFolder)
+  return existsSync(file) ? readFileSync(file, 'utf8') : null
+}
+const palette = [...read('palette')!.matchAll(/<(\w+Gradient) id="([^"]+)".*?<\/\1>/gs)].map(([text, , id]) => ({
+  id: id!,
+  text,
+}))
+
+/** The picture as SVG text, ready to paint; null where nobody has drawn it yet. */
+export function svgOf(id: string): string | null {
+  const [width, height, source, swaps] = pictures[id as 'alpha']
+  const [file, part] = (source ?? '').split('#')
+  let text = file ? read(file) : null
+  if (text === null) return null
+  for (const [from, to] of Object.entries(swaps ?? {})) text = text.replaceAll(from, to)
+  let [root] = text.match(/<svg[^>]*>/)!
+  const body = text.slice(text.indexOf(root) + root.length)
+  let box = root.match(/viewBox="([^"]+)"/)?.[1]
+  let style = ''
+  if (part) {
+    box = new RegExp(`<[^>]*id="${part}"[^>]*>`).exec(body)?.[0].match(/data-box="([^"]+)"/)?.[1]
+    if (!box) throw new Error(`${id}: ${file}.svg has no part "${part}" with a data-box`)
+    style = `<style>svg > g { display: none } svg > #${part} { display: inline }</style>`
+  }
+  const used = palette.filter(paint => body.includes(`url(#${paint.id})`) && !body.includes(`id="${paint.id}"`))
+  root =
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ` +
+    `width="${width}" height="${height}" viewBox="${box ?? `0 0 ${width} ${height}`}" preserveAspectRatio="none">`
+  return `${root}${style}<defs>${used.map(paint => paint.text).join('')}</defs>${body}`
+}
+
+export const paint = (svg: string): Resvg =>
+  new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } })
+
+/** A plain tinted shape, until the picture is drawn. */
+export function standIn(id: string): string {
+  const [width, height] = pictures[id as 'alpha']
+  const hue = [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7)
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +
+    `<rect x="1" y="1" width="${width - 2}" height="${height - 2}" rx="${Math.min(width, height) / 4}" ` +
+    `fill="hsl(${hue},45%,72%)" fill-opacity=".6"/></svg>`
+  )
+}

@@ -1,0 +1,51 @@
+/**
+ * Paints the pictures that changed, and writes the list of everything that the game loads.
+ *   npm run pictures              paints
+ *   npm run pictures -- --missing names the pictures that nobody has drawn yet
+ */
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import jpeg from 'jpeg-js'
+import { fileOf, pictures } from '../art/catalogue'
+import { soundFiles } from '../audio/files'
+import { paint, standIn, svgOf } from './painter'
+
+const assets = new URL('../assets/', import.meta.url)
+const ledgerFile = new URL('images/.painted.json', assets)
+
+function main(): void {
+  const ids = Object.keys(pictures)
+  if (process.argv.includes('--missing')) {
+    const missing = ids.filter(id => svgOf(id) === null)
+    console.log([...missing, `${missing.length} of ${ids.length} pictures are not drawn yet`].join('\n'))
+    return
+  }
+  mkdirSync(new URL('images/', assets), { recursive: true })
+  const ledger: { [id: string]: string } = existsSync(ledgerFile) ? JSON.parse(readFileSync(ledgerFile, 'utf8')) : {}
+  let painted = 0
+  for (const id of ids) {
+    const svg = svgOf(id) ?? standIn(id)
+    const mark = createHash('sha1').update(svg).digest('hex')
+    const file = new URL(fileOf(id), assets)
+    if (ledger[id] === mark && existsSync(file)) continue
+    const image = paint(svg).render()
+    const packed = fileOf(id).endsWith('.jpg')
+      ? jpeg.encode({ data: image.pixels, width: image.width, height: image.height }, 88).data
+      : image.asPng()
+    writeFileSync(file, packed)
+    ledger[id] = mark
+    painted++
+  }
+  writeFileSync(ledgerFile, JSON.stringify(ledger))
+  const files = new Set(ids.map(id => fileOf(id).slice('images/'.length)))
+  for (const file of readdirSync(new URL('images/', assets)))
+    if (!file.startsWith('.') && !files.has(file)) rmSync(new URL(`images/${file}`, assets))
+  const manifest = [
+    ...ids.map(id => ({ src: fileOf(id), id })),
+    ...Object.entries(soundFiles).map(([id, src]) => ({ id, src })),
+  ]
+  writeFileSync(new URL('manifest.json', assets), JSON.stringify({ manifest }))
+  console.log(`${painted} of ${ids.length} pictures painted anew`)
+}
+
+main()
