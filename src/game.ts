@@ -214,6 +214,27 @@ export const scene = <K extends string>(): Known<K> => game.currentStep as Known
 /** Its doctor. */
 export const doctor = <K extends string>(): Known<K> => game.currentBaby as Known<K>
 
+/** What the rules ask of the page. The page fills it in when it starts. */
+export const page = {
+  /** 1 hides the pause overlay, 2 shows it. */
+  showBlackPatch(_how: 1 | 2): void {},
+  showMouse(): void {},
+  hideMouse(): void {},
+  /** The link bar of the current screen: sets it up, brings its fullscreen button in step, answers a press. */
+  allBtnName(): void {},
+  toogleFullScreenBtn(): void {},
+  allBtnLinks(_button: string): void {},
+  showAd(_kind: 'interstitial' | 'reward'): void {},
+  loadAd(_kind: 'interstitial' | 'reward'): void {},
+}
+
+/** What the page asks of the rules. The controller fills it in when it starts. */
+export const rules = {
+  callPause(): void {},
+  callUnpause(): void {},
+  levelupLockUnlock(): void {},
+}
+
 /** Two ids are played that no file belongs to; they stay silent. */
 export type PlayedId = SoundId | 'jumpSound' | 'buttonAppearSound'
 export const playSound = (id: PlayedId, loop: unknown = false): SoundHandle => sounds.play(id, Boolean(loop))

@@ -5,6 +5,8 @@ export interface SoundHandle {
   stop(): void
 }
 export const sounds = {
+  /** The master volume: 1, or 0.0001 while muted. */
+  volume: 1,
   play(_id: string, _loop: boolean): SoundHandle {
     return { volume: 1, stop() {} }
   },
