@@ -59,13 +59,14 @@ export class Stage {
     this.shout('move', x, y)
   }
 
-  release(x: number, y: number): void {
+  /** Where the pointer is lifted from what it pressed, that is a click. */
+  release(x: number, y: number, lifted = true): void {
     const { held } = this
     const met = pressedAt(this.root, x, y)
     this.held = null
     this.point(x, y)
     this.shout('release', x, y)
-    if (held && held.clip === met?.clip && held.whole === met.whole) this.tell('click', x, y, held)
+    if (lifted && held && held.clip === met?.clip && held.whole === met.whole) this.tell('click', x, y, held)
   }
 
   /** The pointer points at nothing any more. */

@@ -20,7 +20,7 @@ export function browser() {
     const context = await running.newContext({ viewport: { width: 800, height: 480 }, ...options })
     const page = Object.assign(await context.newPage(), { errors: [] as string[] })
     page.on('pageerror', error => page.errors.push(String(error)))
-    await page.goto(inject('address') + path)
+    await page.goto(new URL(path, inject('address')).href)
     return page
   }
 }

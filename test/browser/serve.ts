@@ -1,6 +1,6 @@
-/** Builds the game once and serves it to all browser tests, as any static server would. */
+/** Builds the game once and serves it to all browser tests, as any static server would; and the sources, for tests of parts. */
 
-import { build, preview } from 'vite'
+import { build, createServer, preview } from 'vite'
 import type { TestProject } from 'vitest/node'
 
 export default async function setup(project: TestProject) {
@@ -8,11 +8,18 @@ export default async function setup(project: TestProject) {
   if (!process.env.GAME_DIST) await build({ logLevel: 'warn' })
   const server = await preview({ logLevel: 'warn', preview: { port: 0, strictPort: false }, build: { outDir } })
   project.provide('address', server.resolvedUrls!.local[0]!)
-  return () => server.close()
+  const sources = await createServer({ logLevel: 'error', server: { port: 0 } })
+  await sources.listen()
+  project.provide('sources', sources.resolvedUrls!.local[0]!)
+  return async () => {
+    await server.close()
+    await sources.close()
+  }
 }
 
 declare module 'vitest' {
   export interface ProvidedContext {
     address: string
+    sources: string
   }
 }

@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core'
+import { beforeAll, expect, inject, test } from 'vitest'
+import { browser } from './browser'
+import type { Kit } from './kit'
+
+declare const kit: Kit
+const open = browser()
+let page: Page
+beforeAll(async () => {
+  page = await open({ hasTouch: true }, `${inject('sources')}test/browser/kit.html`)
+  await page.waitForFunction('window.kit')
+})
+
+test('a mask changes its shape and goes away', async () => {
+  const eye = (frame: number) =>
+    page.evaluate(at => {
+      kit.root.stopAt(at)
+      return [kit.colour(40, 40)[3], kit.colour(40, 10)[3]]
+    }, frame)
+  expect(await eye(0)).toEqual([255, 255])
+  expect(await eye(2)).toEqual([255, 0])
+  expect(await eye(5)).toEqual([255, 255])
+})
+
+test('filters are computed on the pixels', async () => {
+  const [dark, soft, rim] = await page.evaluate(() => [kit.colour(140, 40), kit.colour(140, 140), kit.colour(140, 104)])
+  expect(dark![0]).toBeGreaterThan(120)
+  expect(dark![0]).toBeLessThan(135)
+  expect(soft).toEqual([255, 0, 0, 255])
+  expect(rim![3]).toBeGreaterThan(20)
+  expect(rim![3]).toBeLessThan(235)
+})
+
+test('a hit test looks at what is drawn, and at nothing else', async () => {
+  const hits = await page.evaluate(() => {
+    kit.root.hit.pressable = false
+    return [
+      kit.covers('hit', 40, 140),
+      kit.covers('hit', 90, 140),
+      kit.covers('under', 240, 40),
+      kit.covers('under', 203, 3),
+    ]
+  })
+  expect(hits).toEqual([true, false, true, false])
+})
+
+test('a press goes to the topmost pressable thing and tells its name, if it has one', async () => {
+  const names = await page.evaluate(() => {
+    const { root, stage, heard } = kit
+    heard.length = 0
+    root.under.name = 'under'
+    root.under.partsPressable = false
+    stage.press(240, 40)
+    root.hint.pressable = false
+    stage.press(240, 40)
+    root.under.visible = false
+    stage.press(240, 40)
+    stage.press(40, 40)
+    root.under.visible = true
+    return heard
+  })
+  expect(names).toEqual(['press null', 'press under', 'press null'])
+})
+
+test('a button shows that the pointer is over it, and that it is pressed', async () => {
+  const frames: number[] = []
+  const frame = async () => frames.push(await page.evaluate(() => kit.root.button.frame))
+  await page.mouse.move(170, 20)
+  await frame()
+  await page.mouse.down()
+  await frame()
+  await page.mouse.up()
+  await frame()
+  await page.mouse.move(170, 90)
+  await frame()
+  expect(frames).toEqual([1, 2, 1, 0])
+})
+
+test('one finger plays: a new touch takes over from a palm, but not from a finger that moves', async () => {
+  const heard = await page.evaluate(async () => {
+    const canvas = document.querySelector('canvas')!
+    const touch = (type: string, pointerId: number, clientX: number, clientY: number) =>
+      canvas.dispatchEvent(
+        new PointerEvent(type, { pointerId, clientX, clientY, pointerType: 'touch', bubbles: true, button: 0 }),
+      )
+    kit.heard.length = 0
+    touch('pointerdown', 1, 5, 20) // the palm
+    touch('pointerdown', 2, 120, 20)
+    touch('pointerup', 1, 5, 20)
+    touch('pointermove', 2, 140, 20)
+    touch('pointerdown', 3, 5, 20) // beside a moving finger
+    touch('pointermove', 3, 9, 20)
+    touch('pointercancel', 2, 140, 20)
+    return kit.heard
+  })
+  expect(heard).toEqual(['press null', 'release', 'press under', 'move 280 40', 'release'])
+})
