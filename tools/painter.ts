@@ -2,7 +2,7 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { Resvg } from '@resvg/resvg-js'
-import { pictures } from '../art/catalogue'
+import { type Picture, pictures } from '../art/catalogue'
 
 const require = createRequire(import.meta.url)
 const font = (file: string) => require.resolve(`@expo-google-fonts/${file}`)
@@ -24,8 +24,14 @@ const palette = [...read('palette')!.matchAll(/<(\w+Gradient) id="([^"]+)".*?<\/
 }))
 
 /** The picture as SVG text, ready to paint; null where nobody has drawn it yet. */
-export function svgOf(id: string): string | null {
-  const [width, height, source, swaps] = pictures[id as 'alpha']
+export const svgOf = (id: string): string | null => svgFrom(pictures[id as 'alpha'])
+
+export function svgFrom(picture: Picture): string | null {
+  const svg = alone(picture)
+  return svg && withOthers(svg)
+}
+
+function alone([width, height, source, swaps]: Picture): string | null {
   const [file, part] = (source ?? '').split('#')
   let text = file ? read(file) : null
   if (text === null) return null
@@ -36,7 +42,7 @@ export function svgOf(id: string): string | null {
   let style = ''
   if (part) {
     box = new RegExp(`<[^>]*id="${part}"[^>]*>`).exec(body)?.[0].match(/data-box="([^"]+)"/)?.[1]
-    if (!box) throw new Error(`${id}: ${file}.svg has no part "${part}" with a data-box`)
+    if (!box) throw new Error(`${file}.svg has no part "${part}" with a data-box`)
     style = `<style>svg > g { display: none } svg > #${part} { display: inline }</style>`
   }
   const used = palette.filter(paint => body.includes(`url(#${paint.id})`) && !body.includes(`id="${paint.id}"`))
@@ -45,6 +51,22 @@ export function svgOf(id: string): string | null {
     `width="${width}" height="${height}" viewBox="${box ?? `0 0 ${width} ${height}`}" preserveAspectRatio="none">`
   return `${root}${style}<defs>${used.map(paint => paint.text).join('')}</defs>${body}`
 }
+
+/**
+ * A picture may show other sources: `<image href="pets/cat" x="0" y="0" width="212" height="196"/>`.
+ * They stand in it whole, with a name of their own before all their ids.
+ */
+const withOthers = (svg: string): string =>
+  svg.replace(/<image href="([^:"]+)" (.+?) width="(.+?)" height="(.+?)"\/>/g, (_, source, place, width, height) => {
+    const own = source.replace(/\W/g, '-')
+    const other = alone([width, height, source])
+    if (!other) throw new Error(`There is no source ${source}.`)
+    const named = other
+      .replace(/(id="|url\(#|href="#|> #)/g, `$1${own}-`)
+      .replaceAll('svg > ', `#${own} > `)
+      .replace('<svg', `<svg id="${own}" ${place}`)
+    return withOthers(named)
+  })
 
 export const paint = (svg: string): Resvg =>
   new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } })

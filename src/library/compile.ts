@@ -14,6 +14,10 @@ export interface Source {
   kindOf(name: string): Kind
 }
 
+/** The names of all clips and pictures that a clip places. */
+export const kindsIn = ({ figure }: Definition): string[] =>
+  Object.values(figure).flatMap(([what]) => typeof what === 'string' ? [what] : 'path' in what ? [] : Object.values(what))
+
 export function compile(name: string, { frames, figure, actions, labels }: Definition, source: Source): Kind {
   const parts: Part[] = []
   const stands: boolean[][] = []

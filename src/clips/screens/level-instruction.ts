@@ -1,0 +1,35 @@
+/** The card before a level: one frame for dressing up and the tools, one for the clinic. */
+import { clip } from '../../library/form'
+import { words } from '../../library/lettering'
+import { column } from '../figures/instructions'
+import { linkBar, stores } from '../figures/link-bar'
+
+export const LevelInstruction = clip(2, {
+  ...linkBar,
+  BtnStart: ['Symbol57copy', 747.7, 441.6],
+  ...stores,
+
+  title1: [words('Level 1', 37.6, '#FFCC00'), 406.9, 90.1, { on: 0 }],
+  title2: [words('Level 2', 37.6, '#FFCC00'), 410.5, 90.1, { on: 1 }],
+  titleShadow1: [words('Level 1', 37.6), 406.9, 92.1, { on: 0 }],
+  titleShadow2: [words('Level 2', 37.6), 410.5, 92.1, { on: 1 }],
+  text1: [column([
+    'Pimsy loves animals and wants',
+    'to be their doctor. First help her',
+    'to dress: the shirt and the skirt,',
+    'then the coat, then the gloves.',
+    'After that, find the seven tools',
+    'that a doctor needs.',
+  ], 444, 30, 33.7), 184, 175.8, { on: 0 }],
+  text2: [column([
+    'Welcome to Pimsy\'s clinic! Dozezi\'s',
+    'pets are not feeling well. Choose',
+    'one and help Pimsy to make it',
+    'better. Give her what she thinks',
+    'of, then clean, feed and play until',
+    'every pet is happy again.',
+  ], 444, 30, 35.8), 184, 175.8, { on: 1 }],
+  board: ['levalin_2', 408.8, 241.6, 1.03],
+  playroom: ['_45', -8, -4.8, { scale: 1.02, on: 0 }],
+  clinic: ['_340_', -8, -4.8, { scale: 1.02, on: 1 }],
+})
