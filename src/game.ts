@@ -138,12 +138,8 @@ const handles = [
 ] as const
 export type HandleName = (typeof handles)[number]
 
-/** The state as it is when the app starts. */
-const start = {
-  // where the player is
-  currentScreen: null as Clip | null,
-  currentStep: null as Clip | null,
-  currentBaby: null as Clip | null,
+/** What begins anew with every game. */
+export const everyGame = {
   currentLevel: 1,
   /** The patient: empty in the clinic itself. */
   randAct: '' as '' | 'bunny' | 'caty' | 'bruno' | 'charlie',
@@ -152,19 +148,11 @@ const start = {
   isBruno: false,
   isCharlie: false,
   charlieStatus: 'normal' as 'normal' | 'waterAnim',
+}
 
-  // the page
-  isSound: true,
+/** What begins anew with every scene. */
+export const everyScene = {
   Paused: false,
-  active: true,
-  gameStarted: false,
-  isAdPlaying: false,
-  lockGame: null as 1 | null,
-  gameMode: null as 'portrait' | 'landscape' | null,
-  isMobile: false,
-  detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
-  fullScreenMode: false,
-  isInstantGames: false,
 
   // the end of an activity, which clips may start
   isHappy: false,
@@ -198,6 +186,31 @@ const start = {
   bandaidFrameB2: 0,
 }
 
+/** The state as it is when the app starts. */
+const start = {
+  ...everyGame,
+  ...everyScene,
+
+  // what is shown: a screen or scene; the scene alone; its doctor
+  currentScreen: null as Clip | null,
+  currentStep: null as Clip | null,
+  currentBaby: null as Clip | null,
+
+  // the page
+  isSound: true,
+  active: true,
+  gameStarted: false,
+  isAdPlaying: false,
+  lockGame: null as 1 | null,
+  gameMode: null as 'portrait' | 'landscape' | null,
+  isMobile: false,
+  detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
+  fullScreenMode: false,
+  isInstantGames: false,
+  /** Whether the credits screen's link takes presses. */
+  showLink: true,
+}
+
 export type GameState = typeof start
 export type Game = GameState & { [name in HandleName]: SoundHandle | null } & { [name in Report]: () => void }
 
@@ -208,7 +221,7 @@ export const game: Game = {
   ...(Object.fromEntries(reports.map(name => [name, unheard])) as { [name in Report]: () => void }),
 }
 
-type Known<K> = K extends ClipName ? Instance<K> : any
+export type Known<K> = K extends ClipName ? Instance<K> : any
 /** The scene now shown, known to be of this kind. */
 export const scene = <K extends string>(): Known<K> => game.currentStep as Known<K>
 /** Its doctor. */
@@ -233,6 +246,28 @@ export const rules = {
   callPause(): void {},
   callUnpause(): void {},
   levelupLockUnlock(): void {},
+}
+
+/** Muted is nearly silent: loops play on and come back where they are. */
+const MUTED = 0.0001
+const heard = (): boolean => game.isSound && !game.isAdPlaying
+
+/** Every rule that sets the master volume, by the moment at which it holds. What it gives as null stays as it is. */
+const volumes = {
+  start: () => (game.isSound && game.active && !game.lockGame ? 1 : null),
+  devicePause: () => MUTED,
+  deviceResume: () => (heard() && !game.lockGame && !game.Paused ? 1 : null),
+  portrait: () => MUTED,
+  landscape: () => (heard() && game.active && !game.Paused ? 1 : MUTED),
+  callPause: () => MUTED,
+  callUnpause: () => (heard() ? 1 : null),
+  setSound: () => (!game.isSound ? MUTED : heard() ? 1 : null),
+  /** After the sound button has changed `isSound`. */
+  toggleSound: () => (game.isSound ? 1 : MUTED),
+  playAgain: () => (game.isAdPlaying ? MUTED : null),
+}
+export const setVolume = (moment: keyof typeof volumes): void => {
+  sounds.volume = volumes[moment]() ?? sounds.volume
 }
 
 /** Two ids are played that no file belongs to; they stay silent. */

@@ -1,0 +1,51 @@
+/** What the player carries, and the hand that shows the way of a mouse. */
+import type { Clip, Touch } from '../display/clip'
+import { covers } from '../display/hits'
+import { game, page, playSound, scene } from '../game'
+import { play } from './play'
+
+/** Puts something into the player's hand. Presses go through it. */
+export function hold(proxy: Clip, x: number, y: number): void {
+  play.dragObject = proxy
+  proxy.visible = true
+  proxy.pressable = false
+  proxy.x = x
+  proxy.y = y
+  hideHand()
+  page.hideMouse()
+}
+
+/** Takes a thing: what stands for it comes into the hand, and it is gone from its place. */
+export function attachDragObject(proxy: Clip, touch: Touch, source?: Clip): void {
+  hold(proxy, ...game.currentStep!.fromCanvas(touch.x, touch.y))
+  if (source) source.visible = false
+  if (proxy.name !== 'Dbunny') playSound('clickSound')
+}
+
+/** Empties the hand. What becomes of the thing is up to who takes it. */
+export function removeDragObject(): void {
+  if (!play.dragObject) return
+  play.dragObject.x = -300
+  play.dragObject = null
+  if (!play.levelupDone) page.showMouse()
+}
+
+/** The hand follows the mouse; on phones there is none. */
+export function attachHand(touch: Touch): void {
+  if (game.isMobile || game.Paused || play.levelupDone || play.dragObject) return
+  const { bigHand } = scene()
+  ;[bigHand.x, bigHand.y] = game.currentStep!.fromCanvas(touch.x, touch.y)
+  bigHand.visible = true
+  page.hideMouse()
+}
+export const hideHand = (): void => {
+  scene().bigHand.visible = false
+}
+
+/** Whether a touch lies on a part, whatever covers the part. */
+export const getHitPoint = (target: Clip, { x, y }: Touch): boolean => covers(target, x, y)
+/** The same for the air of the dryer, which comes out to the left of the pointer. */
+export function getHitPoint1(target: Clip, { x, y }: Touch): boolean {
+  const [scale] = game.currentStep!.toCanvas()
+  return covers(target, x - 120 * scale, y)
+}

@@ -1,0 +1,30 @@
+/** A doctor who waits grows tense, and cries at last. */
+import { doctor, game, playSound, scene } from '../../game'
+import { hush } from '../music'
+import { hint } from './hints'
+
+const moods = ['watch', 'tense', 'sobbing'] as const
+const next: { readonly [label: string]: (typeof moods)[number] } = {
+  normal: 'watch',
+  watch: 'tense',
+  tense: 'sobbing',
+  sobbing: 'tense',
+}
+
+export function babyReaction(): void {
+  if (!hint.isWaitingH) return
+  if (hint.waitingTimeH === 100) {
+    hint.waitingTimeH = 0
+    const mood = next[doctor().label]
+    if (mood) {
+      doctor().stopAt(mood)
+      game[`${mood}SND`] = playSound(`${mood}Sound`)
+    }
+  }
+  hint.waitingTimeH++
+}
+
+/** She is heard only as long as she is seen like that. */
+export function stopPimsyLoopSounds(): void {
+  for (const mood of moods) if (scene().frame !== 0 || doctor().label !== mood) hush(`${mood}SND`)
+}

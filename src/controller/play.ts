@@ -1,0 +1,95 @@
+/** The scene that is played now: what its rules share, and the rules themselves. */
+import type { Clip, Touch } from '../display/clip'
+import { game, type Report } from '../game'
+import { perScene } from './resets'
+
+/**
+ * Rules are tables. A scene has a few of them, and finds in one what another leaves out.
+ *
+ *   press: { torch: { wantTorch: asked(takeTorch) } }        who presses the torch while the scene waits for that step
+ *   drop: { Dtorch: { torch: onto('hitEar', shine) } }       who presses the ear while carrying the torch
+ *   rub: { Dbud: { removeDust: clean } }                     every move while carrying the cotton bud
+ *   timed: [timed(ear, 'isCan', 'loopCntH', { 90: attack })] what happens so many ticks after the flag went up
+ *   on: { tourchAnimDone() { … } }                           what the scene's clips report
+ */
+export interface Rules {
+  /** What else the rules deal with, besides the parts whose names tell what they are. */
+  readonly parts?: readonly string[]
+  /** Puts the new scene into order. */
+  readonly start?: () => void
+  /** What happens first, after a moment in which the player can look around. */
+  readonly firstAction?: () => void
+  readonly press?: Answers
+  readonly drop?: Answers
+  readonly rub?: Answers
+  /** Every move and every release of the pointer, whatever is carried. */
+  readonly move?: Answer
+  readonly release?: Answer
+  readonly on?: { readonly [report in Report]?: () => void }
+  /** On every tick, in this order, also while the game is paused … */
+  readonly always?: readonly (() => void)[]
+  /** … and only while it isn't. */
+  readonly timed?: readonly (() => void)[]
+  /** What follows when the doctor has laughed long enough, by the way in which she laughs. */
+  readonly happy?: { readonly [laugh: string]: () => void }
+}
+type Answer = (touch: Touch) => void
+/** By the name of what is pressed or carried, and by step where the step matters. */
+interface Answers {
+  readonly [name: string]: Answer | { readonly [step: string]: Answer }
+}
+
+export const play = perScene(() => ({
+  /** Presses may act. What is carried can be put down at any time. */
+  canPick: false,
+  dragObject: null as Clip | null,
+  /** The step that the scene waits for. */
+  nextActionH: '',
+  /** The ticks until the scene's first action. */
+  showCntr: 0,
+  /** The level-up card lies over the scene. */
+  levelupDone: false,
+}))
+
+let current: readonly Rules[] = []
+export const setRules = (rules: readonly Rules[]): void => {
+  current = rules
+}
+
+/** Lets all tables of the scene do their part. */
+export function each(act: (rules: Rules) => void): void {
+  for (const rules of current) act(rules)
+}
+
+/** Answers a touch by the first rule that fits. */
+export function answer(how: 'press' | 'drop' | 'rub', name: string | null, touch: Touch): void {
+  if (name === null) return
+  for (const rules of current) {
+    const found = rules[how]?.[name]
+    const rule = typeof found === 'function' ? found : found?.[play.nextActionH]
+    if (rule) {
+      rule(touch)
+      return
+    }
+  }
+}
+
+type Counter = 'loopCnt' | 'loopCntH' | 'cnt1'
+/** While the flag is up, the ticks are counted and things happen at their counts. The last one takes the flag down. */
+export function timed<Flag extends string>(
+  state: { [flag in Flag]: boolean },
+  flag: Flag,
+  counter: Counter,
+  acts: { readonly [count: number]: () => void },
+): () => void {
+  const last = Math.max(...Object.keys(acts).map(Number))
+  return () => {
+    if (!state[flag]) return
+    const count = Math.min(++game[counter], last)
+    if (count === last) {
+      game[counter] = 0
+      state[flag] = false
+    }
+    acts[count]?.()
+  }
+}
