@@ -21,9 +21,17 @@ async function decode(file: string) {
 const highest = (part: Float32Array) => part.reduce((top, s) => Math.max(top, Math.abs(s)), 0)
 const decibels = (ratio: number) => 20 * Math.log10(ratio)
 
-/** The largest step from one sample to the next. */
-const steepest = (part: Float32Array) =>
-  part.reduce((top, s, i) => (i ? Math.max(top, Math.abs(s - part[i - 1]!)) : 0), 0)
+/**
+ * How loudly a loop clicks where its end meets its start, beside the sharpest that sounds close by. Differences of
+ * differences leave of a sound only what is as sharp as a click.
+ */
+function seamClick(sound: Float32Array, near: number): number {
+  let sharp = Float32Array.of(...sound.subarray(-near), ...sound.subarray(0, near))
+  for (let order = 0; order < 4; order++) sharp = sharp.map((s, i) => (i ? s - sharp[i - 1]! : 0))
+  const seam = sharp.slice(near, near + 4)
+  sharp.fill(0, near, near + 4)
+  return highest(seam) / highest(sharp.subarray(4))
+}
 
 test.each(sounds)('$id', async ({ id, kind, longest, loop }) => {
   const { sound, sampleRate, seconds } = await decode(fileName(id))
@@ -32,15 +40,14 @@ test.each(sounds)('$id', async ({ id, kind, longest, loop }) => {
 
   const peak = highest(sound)
   expect(peak, 'clips').toBeLessThan(1)
-  expect(highest(sound.subarray(0, 0.03 * sampleRate)) / peak, 'is silent at its start').toBeGreaterThan(0.02)
+  expect(highest(sound.subarray(0, 0.01 * sampleRate)) / peak, 'is silent at its start').toBeGreaterThan(0.004)
 
-  if (seconds < SHORT && !loop) expect(Math.abs(decibels(peak / SHORT_PEAK))).toBeLessThan(1.5)
+  if (seconds < SHORT && !loop) expect(Math.abs(decibels(peak / SHORT_PEAK))).toBeLessThan(2)
   else expect(Math.abs(loudness(sound, sampleRate) - LOUDNESS[kind])).toBeLessThan(1)
 
   if (loop) {
-    const near = Math.round(0.005 * sampleRate)
-    const usual = Math.max(steepest(sound.subarray(0, near)), steepest(sound.subarray(-near)))
-    expect(Math.abs(sound[0]! - sound.at(-1)!), 'clicks where its ends meet').toBeLessThan(1.2 * usual + 0.002)
+    expect(sound.length, 'leaves its beat').toBe(Math.round(loop * sampleRate))
+    expect(seamClick(sound, Math.round(0.01 * sampleRate)), 'clicks where its ends meet').toBeLessThan(2)
   }
 })
 

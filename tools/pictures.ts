@@ -6,12 +6,20 @@
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import jpeg from 'jpeg-js'
-import { fileOf, pictures } from '../art/catalogue'
+import { fileOf, type Picture, pictures } from '../art/catalogue'
 import { soundFiles } from '../audio/files'
-import { paint, standIn, svgOf } from './painter'
+import { paint, standIn, svgFrom, svgOf } from './painter'
 
 const assets = new URL('../assets/', import.meta.url)
 const ledgerFile = new URL('images/.painted.json', assets)
+
+/** The page's own pictures, which it shows around the game. */
+const pagePictures: { readonly [file: string]: Picture } = {
+  'Bg_Pause.jpg': [1600, 960, 'page/pause'],
+  'portrait.png': [720, 720, 'page/turn'],
+  'preloader_pimsy.png': [800, 600, 'page/loading'],
+  'icon.png': [512, 512, 'page/icon'],
+}
 
 function main(): void {
   const ids = Object.keys(pictures)
@@ -21,21 +29,22 @@ function main(): void {
     return
   }
   mkdirSync(new URL('images/', assets), { recursive: true })
-  const ledger: { [id: string]: string } = existsSync(ledgerFile) ? JSON.parse(readFileSync(ledgerFile, 'utf8')) : {}
+  const ledger: { [file: string]: string } = existsSync(ledgerFile) ? JSON.parse(readFileSync(ledgerFile, 'utf8')) : {}
   let painted = 0
-  for (const id of ids) {
-    const svg = svgOf(id) ?? standIn(id)
+  const update = (file: string, svg: string): void => {
     const mark = createHash('sha1').update(svg).digest('hex')
-    const file = new URL(fileOf(id), assets)
-    if (ledger[id] === mark && existsSync(file)) continue
+    const target = new URL(file, assets)
+    if (ledger[file] === mark && existsSync(target)) return
     const image = paint(svg).render()
-    const packed = fileOf(id).endsWith('.jpg')
+    const packed = file.endsWith('.jpg')
       ? jpeg.encode({ data: image.pixels, width: image.width, height: image.height }, 88).data
       : image.asPng()
-    writeFileSync(file, packed)
-    ledger[id] = mark
+    writeFileSync(target, packed)
+    ledger[file] = mark
     painted++
   }
+  for (const id of ids) update(fileOf(id), svgOf(id) ?? standIn(id))
+  for (const [file, picture] of Object.entries(pagePictures)) update(file, svgFrom(picture)!)
   writeFileSync(ledgerFile, JSON.stringify(ledger))
   const files = new Set(ids.map(id => fileOf(id).slice('images/'.length)))
   for (const file of readdirSync(new URL('images/', assets)))
@@ -45,7 +54,7 @@ function main(): void {
     ...Object.entries(soundFiles).map(([id, src]) => ({ id, src })),
   ]
   writeFileSync(new URL('manifest.json', assets), JSON.stringify({ manifest }))
-  console.log(`${painted} of ${ids.length} pictures painted anew`)
+  console.log(`${painted} of ${ids.length + Object.keys(pagePictures).length} pictures painted anew`)
 }
 
 main()

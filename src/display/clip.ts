@@ -166,6 +166,10 @@ export class Clip<Label extends string = string> {
 
   // ---------------------------------------------------------- parts
 
+  get partNames(): string[] {
+    return [...this.kind.slots.keys()]
+  }
+
   /** The part with this name, shown or not; null where there is none. */
   part(name: string): Clip | null {
     const slots = this.kind.slots.get(name)

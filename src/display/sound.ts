@@ -1,13 +1,112 @@
-/** Plays sounds by their ids. */
+/** Plays sounds by their ids. Each is unpacked once, when it is loaded. */
 export interface SoundHandle {
   /** From 0 to 1; the master volume applies over it. */
   volume: number
   stop(): void
 }
+
+interface Sound {
+  readonly samples: AudioBuffer
+  /** The part that a loop repeats, in seconds. */
+  readonly from: number
+  readonly to: number
+  /** What plays of it now, the oldest first. */
+  readonly playing: SoundHandle[]
+}
+
+/** All sounds are packed at this rate in mono, and keep to it: so they take the least memory. */
+const RATE = 44_100
+/** How often one sound may play at once. */
+const AT_ONCE = 3
+/** A sound that nobody can hear yet waits so many milliseconds for the player's first touch. */
+const PATIENCE = 300
+
+/** "Info", which begins the first frame of a packed sound. */
+const INFO = 0x496e666f
+
+const loaded = new Map<string, Sound>()
+let master = 1
+let output: GainNode | null = null
+
 export const sounds = {
   /** The master volume: 1, or 0.0001 while muted. */
-  volume: 1,
-  play(_id: string, _loop: boolean): SoundHandle {
-    return { volume: 1, stop() {} }
+  get volume(): number {
+    return master
   },
+  set volume(value: number) {
+    master = value
+    if (output) output.gain.value = value
+  },
+
+  /** Takes in a sound file. */
+  async add(id: string, file: ArrayBuffer): Promise<void> {
+    output ??= open()
+    const length = lengthOf(file)
+    const samples = await new OfflineAudioContext(1, 1, RATE).decodeAudioData(file)
+    // Not every browser leaves out what packing has put around a sound. Around a loop that is more of the loop itself,
+    // so that any stretch of its true length has no seam.
+    const from = Math.max(0, samples.length - length) / 2 / RATE
+    loaded.set(id, { samples, from, to: from + length / RATE, playing: [] })
+  },
+
+  /** A sound that isn't there stays silent. */
+  play(id: string, loop: boolean): SoundHandle {
+    const sound = loaded.get(id)
+    if (!sound || !output) return { volume: 1, stop() {} }
+    if (sound.playing.length === AT_ONCE) sound.playing[AT_ONCE - 1]!.stop()
+    const handle = start(sound, loop, output)
+    sound.playing.push(handle)
+    return handle
+  },
+}
+
+function start({ samples, from, to, playing }: Sound, loop: boolean, master: GainNode): SoundHandle {
+  const { context } = master
+  const source = new AudioBufferSourceNode(context, { buffer: samples, loop, loopStart: from, loopEnd: to })
+  const own = new GainNode(context)
+  source.connect(own).connect(master)
+  const leave = (): void => {
+    const place = playing.indexOf(handle)
+    if (place >= 0) playing.splice(place, 1)
+  }
+  const handle: SoundHandle = {
+    get volume() {
+      return own.gain.value
+    },
+    set volume(value) {
+      own.gain.value = value
+    },
+    stop() {
+      source.stop()
+      leave()
+    },
+  }
+  source.onended = leave
+  source.start(0, loop ? from : 0)
+  if (!loop && context.state !== 'running')
+    setTimeout(() => {
+      if (context.state !== 'running') handle.stop()
+    }, PATIENCE)
+  return handle
+}
+
+/** Browsers keep a page silent until the player touches it, and again after a telephone call. */
+function open(): GainNode {
+  const context = new AudioContext()
+  const wake = (): void => {
+    if (context.state !== 'running') context.resume()
+  }
+  for (const event of ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown', 'visibilitychange'])
+    window.addEventListener(event, wake, true)
+  const gain = new GainNode(context, { gain: master })
+  gain.connect(context.destination)
+  return gain
+}
+
+/** How many samples a packed sound truly has: its first frame counts the others, and what packing has added. */
+function lengthOf(file: ArrayBuffer): number {
+  const view = new DataView(file)
+  if (view.getUint32(21) !== INFO) throw new Error('the file does not tell its length')
+  const added = view.getUint32(161) & 0xffffff
+  return view.getUint32(29) * 1152 - (added >> 12) - (added & 0xfff)
 }

@@ -1,0 +1,121 @@
+/** Loads and shows advertisements. Its plugin's first answer lets the game load; failures are never shown. */
+import { game, page, rules } from '../game'
+import type { AdvertisingPlugin, Device } from './device'
+
+export type AdType = 'interstitial' | 'reward'
+const SDK = 'kidozSDK'
+const RETRY = 15_000
+
+export function startAdvertising(plugin: AdvertisingPlugin, device: Device, loadAssets: () => void) {
+  /** Whether the plugin can be used, and whether it has yet to say so or the opposite. */
+  let isSDK = false
+  let isFirstTime = true
+  /** Whether none of the type is being loaded or waits to be shown. */
+  const canLoad = { interstitial: false, reward: false }
+  const retries: { [type in AdType]?: ReturnType<typeof setInterval> } = {}
+
+  const initiatePlugin = (name: typeof SDK | AdType): void => plugin.initiate(`init${name}`, onInitSDK, onInitSDKError)
+
+  function onInitSDK(response: string): void {
+    if (response === 'sdk initialized') {
+      canLoad.interstitial = true
+      canLoad.reward = true
+      isSDK = true
+      if (isFirstTime) loadAssets()
+      else loadAd('reward')
+      isFirstTime = false
+    } else if (response === 'initInterstitial') allowAndLoad('interstitial')
+    else if (response === 'initReward') allowAndLoad('reward')
+  }
+
+  function onInitSDKError(error: string): void {
+    if (error !== 'Init SDK Errror') {
+      console.log('advertising cannot start:', error)
+      return
+    }
+    isSDK = false
+    if (isFirstTime) loadAssets()
+    isFirstTime = false
+  }
+
+  function loadAd(type: AdType): void {
+    if (!isSDK) initiatePlugin(SDK)
+    else if (canLoad[type]) {
+      canLoad[type] = false
+      plugin.load(
+        type,
+        response => {
+          if (response === 'ready') stopRetry(type)
+        },
+        error => onLoadFailed(type, error),
+      )
+    }
+  }
+
+  function allowAndLoad(type: AdType): void {
+    canLoad[type] = true
+    loadAd(type)
+  }
+
+  function onLoadFailed(type: AdType, error: string): void {
+    canLoad[type] = true
+    if (error === 'not initialised') initiatePlugin(type)
+    else if (error === 'failed' || error === 'no offers') offerCheckTimer(type)
+    else if (type === 'reward' && !['null adtype', 'invalid adtype', 'busy thread'].includes(error))
+      console.log('a rewarded advertisement cannot be loaded:', error)
+  }
+
+  /** Asks again and again until one is ready. */
+  function offerCheckTimer(type: AdType): void {
+    stopRetry(type)
+    if (type === 'reward' && !device.online) return
+    retries[type] = setInterval(() => {
+      if (game.Paused || game.isAdPlaying || (type === 'interstitial' && !device.online)) return
+      loadAd(type)
+    }, RETRY)
+  }
+
+  function stopRetry(type: AdType): void {
+    clearInterval(retries[type])
+  }
+
+  /** Whoever asks for a rewarded one has the next level unlocked, be it shown or not. */
+  function showAd(type: AdType): void {
+    if (isSDK) game.isAdPlaying = true
+    if (type === 'reward') rules.levelupLockUnlock()
+    if (isSDK)
+      plugin.show(
+        type,
+        response => onClose(type, response),
+        error => onShowFailed(type, error),
+      )
+    else initiatePlugin(SDK)
+  }
+
+  function onClose(type: AdType, response: string): void {
+    game.isAdPlaying = false
+    if (response !== 'closed') return
+    canLoad[type] = true
+    if (type === 'reward') {
+      setTimeout(() => loadAd('reward'), 20_000)
+      return
+    }
+    rules.callUnpause()
+    page.showBlackPatch(1)
+  }
+
+  function onShowFailed(type: AdType, error: string): void {
+    game.isAdPlaying = false
+    if (type === 'interstitial') canLoad.interstitial = true
+    if (error === 'not initialised') initiatePlugin(type)
+    else if (error === 'not loaded') allowAndLoad(type)
+  }
+
+  /** The network has come back. */
+  function onOnline(): void {
+    if (!isSDK) initiatePlugin(SDK)
+    else if (canLoad.reward) setTimeout(() => loadAd('reward'), 5000)
+  }
+
+  return { initiatePlugin: () => initiatePlugin(SDK), loadAd, showAd, onOnline }
+}

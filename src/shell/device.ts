@@ -1,0 +1,63 @@
+/**
+ * The device around the page and its advertising. In the phone app a bridge puts both on `window` before the page
+ * starts; in a plain browser stand-ins take their places.
+ */
+
+export interface Device {
+  /** What the device tells about itself. One that tells nothing is given time to wake up. */
+  readonly information?: object
+  readonly online: boolean
+  /** "ready" comes once, also to those who ask late. */
+  hear(event: 'ready' | 'pause' | 'resume' | 'online', hear: () => void): void
+}
+
+type Answer = (text: string) => void
+/** Each request is answered once, with a text, through one of the two. */
+type Request = (message: string, onSuccess: Answer, onFailure: Answer) => void
+export interface AdvertisingPlugin {
+  readonly initiate: Request
+  readonly load: Request
+  readonly show: Request
+}
+
+declare global {
+  interface Window {
+    readonly pimsyDevice?: Device
+    readonly pimsyAdvertising?: AdvertisingPlugin
+  }
+}
+
+const browser: Device = {
+  get information() {
+    return navigator
+  },
+  get online() {
+    return navigator.onLine
+  },
+  hear(event, hear) {
+    if (event === 'ready') hear()
+    else if (event === 'online') window.addEventListener(event, hear)
+    else
+      document.addEventListener('visibilitychange', () => {
+        if (document.hidden === (event === 'pause')) hear()
+      })
+  },
+}
+const cannot: Request = (_message, _onSuccess, onFailure) => onFailure('Init SDK Errror')
+
+export const theDevice = (): Device => window.pimsyDevice ?? browser
+export const thePlugin = (): AdvertisingPlugin =>
+  window.pimsyAdvertising ?? { initiate: cannot, load: cannot, show: cannot }
+
+/** What kind of device the browser says it runs on. */
+export function detect({ userAgent, maxTouchPoints }: Pick<Navigator, 'userAgent' | 'maxTouchPoints'>): {
+  isMobile: boolean
+  detectDevice: 'windows' | 'Android' | 'IOS'
+} {
+  // An iPad calls itself a Macintosh, but no Macintosh can be touched.
+  const name = /Macintosh/.test(userAgent) && maxTouchPoints > 1 ? 'iPad' : userAgent
+  return {
+    isMobile: /iphone|ipad|ipod|android/i.test(name),
+    detectDevice: /iPad|iPhone|iPod/.test(name) ? 'IOS' : /android/i.test(name) ? 'Android' : 'windows',
+  }
+}

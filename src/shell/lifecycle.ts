@@ -1,0 +1,32 @@
+/** What happens when the app goes to the background and comes back. */
+import { game, rules, setVolume } from '../game'
+import type { Device } from './device'
+
+export function followDevice(device: Device): void {
+  let resuming: ReturnType<typeof setTimeout> | undefined
+
+  function onPause(): void {
+    clearTimeout(resuming)
+    if (!game.gameStarted) return
+    game.active = false
+    setVolume('devicePause')
+    if (!game.isAdPlaying && game.gameMode === 'landscape') rules.callPause()
+  }
+
+  /** A game that was paused stays so until the player taps the overlay. */
+  function onResume(): void {
+    if (!device.information) console.log('the device is not ready yet')
+    clearTimeout(resuming)
+    resuming = setTimeout(
+      () => {
+        if (!game.gameStarted) return
+        setVolume('deviceResume')
+        game.active = true
+      },
+      device.information ? 0 : 500,
+    )
+  }
+
+  device.hear('pause', onPause)
+  device.hear('resume', onResume)
+}

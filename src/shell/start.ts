@@ -1,0 +1,64 @@
+/** From the loaded page to a ticking, sounding stage: the device is ready, advertising has answered, everything is in. */
+import { loadAll } from '../display/loading'
+import { listen } from '../display/pointer'
+import type { Stage } from '../display/stage'
+import { Ticker } from '../display/ticker'
+import { game, page, playSound, setVolume } from '../game'
+import { properties } from '../library/registry'
+import { startAdvertising } from './advertising'
+import { detect, theDevice, thePlugin } from './device'
+import { makeResponsive } from './fitting'
+import { followDevice } from './lifecycle'
+import { allBtnLinks, allBtnName, followFullscreen, toogleFullScreenBtn } from './link-bar'
+import { hideMouse, listenForTap, showBlackPatch, showMouse } from './overlay'
+import { prepareClips } from './prepare'
+
+type Begin = (canvas: HTMLCanvasElement) => Stage
+
+/** `begin` makes the stage when everything has been loaded; with its first tick the game starts. */
+export function init(begin: Begin): void {
+  Object.assign(game, detect(navigator))
+  document.addEventListener('contextmenu', event => event.preventDefault())
+  setVolume('start')
+  const device = theDevice()
+  const loadAssets = async (): Promise<void> => {
+    await Promise.all([loadAll('manifest.json', handleProgress), prepareClips()])
+    handleComplete(begin)
+  }
+  const { initiatePlugin, onOnline, ...ads } = startAdvertising(thePlugin(), device, loadAssets)
+  const answers: typeof page = {
+    ...ads,
+    showBlackPatch,
+    showMouse,
+    hideMouse,
+    allBtnName,
+    toogleFullScreenBtn,
+    allBtnLinks,
+  }
+  Object.assign(page, answers)
+  const onReady = (): void => {
+    initiatePlugin()
+    followDevice(device)
+    device.hear('online', onOnline)
+  }
+  device.hear('ready', () => setTimeout(onReady, device.information ? 0 : 1000))
+}
+
+function handleProgress(part: number): void {
+  document.getElementById('progress_count')!.textContent = `${Math.floor(part * 100)}%`
+}
+
+function handleComplete(begin: Begin): void {
+  const canvas = document.getElementById('canvas') as HTMLCanvasElement
+  document.getElementById('preloader_pimsy')!.hidden = true
+  canvas.hidden = false
+  const stage = begin(canvas)
+  listen(stage, canvas)
+  listenForTap()
+  followFullscreen()
+  game.gameStarted = true
+  game.welcomeMSC = playSound('welcomeSound', -1)
+  game.welcomeMSC.volume = 0.2
+  makeResponsive(stage, canvas)
+  new Ticker(properties.fps, () => stage.tick()).start()
+}
