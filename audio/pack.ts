@@ -1,0 +1,59 @@
+/** Packs samples as mp3. */
+import { execFileSync } from 'node:child_process'
+import { readFileSync, writeFileSync } from 'node:fs'
+import { RATE, type Sound } from './synth'
+
+const KILOBITS = 80
+
+/** Short loops come to their seam so often that they are packed finer: what packing changes must not tick there. */
+const SHORT_LOOP = 5
+const SHORT_LOOP_KILOBITS = 192
+
+/** What a loop is given before and after it, of its own samples, so that the packing knows no seam either. */
+const LEAD = 2304
+const TRAIL = 1152
+
+export function pack(sound: Sound, loop: boolean, path: string) {
+  const whole = loop ? around(sound) : sound
+  const pcm = Int16Array.from(whole, s => Math.round(s * 32767))
+  const input = ['-r', '-s', `${RATE / 1000}`, '--bitwidth', '16', '--signed', '--little-endian', '-m', 'm', '-']
+  const kilobits = loop && sound.length < SHORT_LOOP * RATE ? SHORT_LOOP_KILOBITS : KILOBITS
+  const quality = ['--quiet', '--noreplaygain', '--scale', '1', '-q', '0', '-b', `${kilobits}`]
+  execFileSync('lame', [...quality, ...input, path], { input: new Uint8Array(pcm.buffer), stdio: 'pipe' })
+  if (loop) hideEnds(path)
+}
+
+function around(loop: Sound): Sound {
+  return new Float32Array(loop.length + LEAD + TRAIL).map(
+    (_, i) => loop[(i - LEAD + loop.length * Math.ceil(LEAD / loop.length)) % loop.length]!,
+  )
+}
+
+/**
+ * The first frame of an mp3 file tells the player how many samples to leave out at the start and at the end, in 12
+ * bits each. Here it learns to leave out the lead and the trail too.
+ */
+function hideEnds(path: string) {
+  const file = readFileSync(path)
+  const info = file.indexOf('Info', 0, 'latin1')
+  const lame = file.indexOf('LAME', info + 4, 'latin1')
+  if (info < 0 || lame < 0) throw new Error('the packed file does not tell its length')
+  const field = lame + 21
+  const both = file.readUIntBE(field, 3)
+  const start = (both >> 12) + LEAD
+  const end = (both & 0xfff) + TRAIL
+  if (start > 0xfff || end > 0xfff) throw new Error('the lead is too long')
+  file.writeUIntBE(start * 0x1000 + end, field, 3)
+  file.writeUInt16BE(checksum(file.subarray(0, lame + 34)), lame + 34)
+  writeFileSync(path, file)
+}
+
+/** CRC-16, which closes the first frame. */
+function checksum(bytes: Uint8Array): number {
+  let crc = 0
+  for (const byte of bytes) {
+    crc ^= byte
+    for (let bit = 0; bit < 8; bit++) crc = crc & 1 ? (crc >> 1) ^ 0xa001 : crc >> 1
+  }
+  return crc
+}
