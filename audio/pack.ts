@@ -18,7 +18,8 @@ export function pack(sound: Sound, loop: boolean, path: string) {
   const pcm = Int16Array.from(whole, s => Math.round(s * 32767))
   const input = ['-r', '-s', `${RATE / 1000}`, '--bitwidth', '16', '--signed', '--little-endian', '-m', 'm', '-']
   const kilobits = loop && sound.length < SHORT_LOOP * RATE ? SHORT_LOOP_KILOBITS : KILOBITS
-  const quality = ['--quiet', '--noreplaygain', '--scale', '1', '-q', '0', '-b', `${kilobits}`]
+  // LAME turns everything down by about 5 %, which is taken back here.
+  const quality = ['--quiet', '--noreplaygain', '--scale', '1.05', '-q', '0', '-b', `${kilobits}`]
   execFileSync('lame', [...quality, ...input, path], { input: new Uint8Array(pcm.buffer), stdio: 'pipe' })
   if (loop) hideEnds(path)
 }

@@ -1,10 +1,11 @@
 /** All sounds of the game: how long each may last, and who says what. The recipes hold how each is made. */
+import type { SoundId } from './files'
 
 /** What a sound is decides how loud it is. */
 export type Kind = 'voice' | 'music' | 'effect'
 
 export interface SoundEntry {
-  id: string
+  id: SoundId
   kind: Kind
   /** The longest it may last in seconds, if it ends. */
   longest?: number
@@ -12,18 +13,6 @@ export interface SoundEntry {
   loop?: number
   speaker?: 'pimsy' | 'dozezi'
   words?: string
-}
-
-/** The files whose names are not simply their ids. */
-const LONGER_NAMES: Record<string, string> = {
-  ThermoSound: 'ThermometerSound',
-  InjectSound: 'InjectionSound',
-  StethoSound: 'StethoscopeSound',
-}
-
-export function fileName(id: string): string {
-  const name = LONGER_NAMES[id] ?? id.replace(/^vo(?=[A-Z])/, 'VO')
-  return `${name[0]!.toUpperCase()}${name.slice(1)}.mp3`
 }
 
 export const sounds: SoundEntry[] = [

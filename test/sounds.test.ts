@@ -1,11 +1,11 @@
-import { readdirSync, readFileSync } from 'node:fs'
+import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { MPEGDecoder } from 'mpg123-decoder'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { soundFiles } from '../audio/files'
 import { loudness } from '../audio/loudness'
 import { LOUDNESS, SHORT, SHORT_PEAK } from '../audio/master'
-import { fileName, sounds } from '../audio/sounds'
+import { sounds } from '../audio/sounds'
 
-const FOLDER = 'assets/sounds'
 const decoder = new MPEGDecoder()
 
 beforeAll(() => decoder.ready)
@@ -13,9 +13,9 @@ afterAll(() => decoder.free())
 
 async function decode(file: string) {
   await decoder.reset()
-  const { channelData, sampleRate } = decoder.decode(readFileSync(`${FOLDER}/${file}`))
+  const { channelData, sampleRate } = decoder.decode(readFileSync(`assets/${file}`))
   const sound = channelData[0]!
-  return { sound, sampleRate, channels: channelData.length, seconds: sound.length / sampleRate }
+  return { sound, sampleRate, seconds: sound.length / sampleRate }
 }
 
 const highest = (part: Float32Array) => part.reduce((top, s) => Math.max(top, Math.abs(s)), 0)
@@ -34,7 +34,7 @@ function seamClick(sound: Float32Array, near: number): number {
 }
 
 test.each(sounds)('$id', async ({ id, kind, longest, loop }) => {
-  const { sound, sampleRate, seconds } = await decode(fileName(id))
+  const { sound, sampleRate, seconds } = await decode(soundFiles[id])
   expect(sampleRate).toBeLessThanOrEqual(44100)
   if (longest) expect(seconds).toBeLessThanOrEqual(longest)
 
@@ -52,7 +52,8 @@ test.each(sounds)('$id', async ({ id, kind, longest, loop }) => {
 })
 
 test('all sounds together are small, and none is left over', () => {
-  const files = readdirSync(FOLDER)
-  expect(files.sort()).toEqual(sounds.map(({ id }) => fileName(id)).sort())
-  expect(files.reduce((sum, file) => sum + readFileSync(`${FOLDER}/${file}`).length, 0)).toBeLessThan(6e6)
+  const files = readdirSync('assets/sounds').map(file => `sounds/${file}`)
+  expect(files.sort()).toEqual(sounds.map(({ id }) => soundFiles[id]).sort())
+  expect(files.sort()).toEqual(Object.values(soundFiles).sort())
+  expect(files.reduce((sum, file) => sum + statSync(`assets/${file}`).size, 0)).toBeLessThan(6e6)
 })

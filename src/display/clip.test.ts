@@ -130,6 +130,76 @@ describe('parts in time', () => {
   })
 })
 
+describe('what a clip is told from outside', () => {
+  test('a bubble in a pose that was never shown keeps its words, through the loop and on the next showing', () => {
+    const { root, ticks } = staged(
+      {
+        words: clip(9, {}, { 0: stop, 1: stop }, { torch: 1, syrup: 5 }),
+        pose: clip(57, { words: ['words'] }),
+        doctor: states(3, { 1: ['normal', 'words'], 2: ['speak', { pose: 'pose' }] }),
+      },
+      'doctor',
+    )
+    ticks()
+    root.stopAt('speak')
+    root.pose.words.stopAt('syrup')
+    root.pose.playFrom(0)
+    ticks(60)
+    expect(root.pose.words.label).toBe('syrup')
+    root.stopAt('normal')
+    ticks()
+    root.stopAt('speak')
+    ticks()
+    expect(root.pose.words.label).toBe('syrup')
+  })
+
+  test.each(['playFrom', 'play'] as const)('an icon that was reset while it came back pops in by %s', how => {
+    let came = 0
+    const { root, ticks } = staged(
+      {
+        icon: clip(20, {}, { 0: stop, 19: [stop, () => came++] }),
+        scene: scene({ icon: ['icon', 0, 0, { on: 0 }] }),
+      },
+      'scene',
+    )
+    ticks()
+    root.stopAt(1)
+    ticks()
+    root.stopAt(0)
+    root.icon.stopAt(0)
+    if (how === 'play') root.icon.play()
+    else root.icon.playFrom(0)
+    ticks(25)
+    expect(came).toBe(1)
+  })
+
+  test('a popup reaches two levels down, and a part looks the way it was when it was first shown', () => {
+    let plumage = 'normal'
+    const { root, ticks } = staged(
+      {
+        wing: clip(2, {}, { 0: [stop, one => one.stopAt(plumage)] }, { normal: 0, wet: 1 }),
+        bird: clip(3, { wing: ['wing'] }, { 0: stop }, { normal: 0, close: 1 }),
+        picture: clip(2, { bird: ['bird'] }, { 0: stop }),
+        popup: clip(5, { picture: ['picture'] }, { 0: one => one.picture.bird.stopAt('close'), 4: stop }),
+        scene: scene({ popup: ['popup', 0, 0, { on: 1 }] }),
+      },
+      'scene',
+    )
+    ticks()
+    plumage = 'wet'
+    root.stopAt(1)
+    ticks(2)
+    const { bird } = root.popup.picture
+    expect([bird.label, bird.wing.label]).toEqual(['close', 'wet'])
+    plumage = 'normal'
+    root.stopAt(0)
+    ticks()
+    root.stopAt(1)
+    ticks()
+    expect(bird.wing.label).toBe('wet')
+  })
+})
+
 describe('counts of ticks between clips', () => {
   const pop = clip(16, {}, { 15: stop })
   test.each([
@@ -148,6 +218,19 @@ describe('counts of ticks between clips', () => {
     )
     for (now = 1; now < 50; now++) ticks()
     expect(at.tray! - at.meow!).toBe(8)
+  })
+
+  test('an eye that its pose holds shut for a while blinks once in each pass', () => {
+    let blinks = 0
+    const { ticks } = staged(
+      {
+        eye: clip(43, {}, { 6: () => blinks++ }),
+        cat: clip(25, { eye: ['eye', 0, 0, { frame: { 0: 'plays', 12: 0, 24: 'plays' } }] }),
+      },
+      'cat',
+    )
+    ticks(25 * 8)
+    expect(blinks).toBe(8)
   })
 
   test('a clip that a tick listener sends off counts from there', () => {
