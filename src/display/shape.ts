@@ -89,8 +89,8 @@ function cornersOf(outline: Outline): number[][] {
 export function encloses(outline: Outline, x: number, y: number): boolean {
   let turns = 0
   for (const contour of cornersOf(outline)) {
-    let x0 = contour.at(-2)!
-    let y0 = contour.at(-1)!
+    let x0 = contour[contour.length - 2]!
+    let y0 = contour[contour.length - 1]!
     for (let i = 0; i < contour.length; i += 2) {
       const x1 = contour[i]!
       const y1 = contour[i + 1]!
@@ -106,7 +106,7 @@ export function encloses(outline: Outline, x: number, y: number): boolean {
 export function drawsAt({ outline, fill, stroke, width = 1 }: Drawing, x: number, y: number): boolean {
   if (opacityOf(fill) > 0 && encloses(outline, x, y)) return true
   if (opacityOf(stroke) === 0) return false
-  const closed = outline.at(-1)?.[0] === 'z'
+  const closed = outline[outline.length - 1]?.[0] === 'z'
   return cornersOf(outline).some(contour => {
     for (let i = closed ? 0 : 2; i < contour.length; i += 2) {
       const from = i ? i - 2 : contour.length - 2
