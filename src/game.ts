@@ -250,20 +250,21 @@ export const rules = {
 
 /** Muted is nearly silent: loops play on and come back where they are. */
 const MUTED = 0.0001
-const heard = (): boolean => game.isSound && !game.isAdPlaying
+/** Nothing is heard under an advertisement, nor under the hint to turn the device. */
+const heard = (): boolean => game.isSound && !game.isAdPlaying && !game.lockGame
 
 /** Every rule that sets the master volume, by the moment at which it holds. What it gives as null stays as it is. */
 const volumes = {
-  start: () => (game.isSound && game.active && !game.lockGame ? 1 : null),
+  start: () => (heard() && game.active ? 1 : null),
   devicePause: () => MUTED,
-  deviceResume: () => (heard() && !game.lockGame && !game.Paused ? 1 : null),
+  deviceResume: () => (heard() && !game.Paused ? 1 : null),
   portrait: () => MUTED,
   landscape: () => (heard() && game.active && !game.Paused ? 1 : MUTED),
   callPause: () => MUTED,
   callUnpause: () => (heard() ? 1 : null),
   setSound: () => (!game.isSound ? MUTED : heard() ? 1 : null),
   /** After the sound button has changed `isSound`. */
-  toggleSound: () => (game.isSound ? 1 : MUTED),
+  toggleSound: () => (heard() ? 1 : MUTED),
   playAgain: () => (game.isAdPlaying ? MUTED : null),
 }
 export const setVolume = (moment: keyof typeof volumes): void => {

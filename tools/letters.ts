@@ -1,13 +1,12 @@
 /** Takes the letters of the game's font over as outlines: `npm run letters` writes `src/library/letters.ts`. */
-import { readFileSync, writeFileSync } from 'node:fs'
-import opentype from 'opentype.js'
+import { writeFileSync } from 'node:fs'
 import { encode } from '../src/library/paths'
+import { readFont } from './fonts'
 import { fonts } from './painter'
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789 .,!?:;\'’"-&()/'
 const SIZE = 100
-const file = readFileSync(fonts[2]!)
-const font = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength) as ArrayBuffer)
+const font = readFont(fonts[2]!)
 const units = SIZE / font.unitsPerEm
 
 /** The font keeps its kerning for Latin letters, where the reader doesn't look by itself. */

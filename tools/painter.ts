@@ -5,7 +5,7 @@ import { Resvg } from '@resvg/resvg-js'
 import { type Picture, pictures } from '../art/catalogue'
 
 const require = createRequire(import.meta.url)
-const font = (file: string) => require.resolve(`@expo-google-fonts/${file}`)
+export const font = (file: string) => require.resolve(`@expo-google-fonts/${file}`)
 export const fonts = [
   font('fredoka/400Regular/Fredoka_400Regular.ttf'),
   font('fredoka/500Medium/Fredoka_500Medium.ttf'),

@@ -1,5 +1,5 @@
 /**
- * Paints the pictures that changed, and writes the list of everything that the game loads.
+ * Paints the pictures that changed, and writes the loading screen's font and the list of everything that the game loads.
  *   npm run pictures              paints
  *   npm run pictures -- --missing names the pictures that nobody has drawn yet
  */
@@ -8,6 +8,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import jpeg from 'jpeg-js'
 import { fileOf, type Picture, pictures } from '../art/catalogue'
 import { soundFiles } from '../audio/files'
+import { loadingFont } from './fonts'
 import { paint, standIn, svgFrom, svgOf } from './painter'
 
 const assets = new URL('../assets/', import.meta.url)
@@ -49,6 +50,8 @@ function main(): void {
   const files = new Set(ids.map(id => fileOf(id).slice('images/'.length)))
   for (const file of readdirSync(new URL('images/', assets)))
     if (!file.startsWith('.') && !files.has(file)) rmSync(new URL(`images/${file}`, assets))
+  mkdirSync(new URL('fonts/', assets), { recursive: true })
+  writeFileSync(new URL('fonts/Pacifico.otf', assets), loadingFont())
   const manifest = [
     ...ids.map(id => ({ src: fileOf(id), id })),
     ...Object.entries(soundFiles).map(([id, src]) => ({ id, src })),

@@ -17,7 +17,7 @@ export function countHappy(): void {
   if (!game.isHappy || ++game.happyCnt < TICKS) return
   let next: (() => void) | undefined
   each(({ happy }) => {
-    next ??= happy?.[doctor().label]
+    next = happy?.[doctor().label] ?? next
   })
   if (!next) return
   hush('laughSND')

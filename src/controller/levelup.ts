@@ -4,8 +4,8 @@ import { backOut, tween } from '../display/tween'
 import { game, page, playSound, rules } from '../game'
 import { hearButtons, leave } from './buttons'
 import { hideHand } from './carry'
-import { decideMusic, playMusic, stopLoopSFX, stopOtherMusic } from './music'
-import { createLevelInstruction, createWelcome, createWinScreen, startGame } from './navigation'
+import { decideMusic, stopLoopSFX, stopOtherMusic } from './music'
+import { createLevelInstruction, createWinScreen, goHome, startGame } from './navigation'
 import { treated } from './patients'
 import { play } from './play'
 import { resetLevel } from './resets'
@@ -35,10 +35,7 @@ export function showLevelup(): void {
     leave(button, next)
   }
   hearButtons(mc, 'press', {
-    BtnHome: quietly(() => {
-      playMusic('welcomeMSC')
-      createWelcome()
-    }),
+    BtnHome: quietly(goHome),
     BtnReplay: quietly(replay),
     BtnNext(button) {
       stopLoopSFX()
@@ -57,8 +54,8 @@ export function showLevelup(): void {
 function replay(): void {
   if (game.currentLevel < 3) game.currentLevel = 1
   resetLevel()
-  startGame()
   decideMusic()
+  startGame()
 }
 
 function goOn(): void {

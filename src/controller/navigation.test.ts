@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { sounds } from '../display/sound'
-import { game } from '../game'
+import { game, setVolume } from '../game'
 import { card, enter, heard, looped, screen, shown, tap, tapAt, ticks, until } from './fixture/player'
 import { showLevelup } from './levelup'
 import { createWelcome } from './navigation'
@@ -54,6 +54,17 @@ describe('menus', () => {
     const { s1, s2 } = screen().BtnSound
     expect([s1.visible, s2.visible]).toEqual([false, true])
     game.isSound = true
+  })
+
+  test('music that starts while the device is upright is not heard before it is turned', () => {
+    tap(screen().BtnPlay)
+    game.lockGame = 1
+    setVolume('portrait')
+    ticks(SOON)
+    expect([shown(), sounds.volume < 0.001]).toEqual(['LevelInstruction', true])
+    game.lockGame = null
+    setVolume('landscape')
+    expect(sounds.volume).toBe(1)
   })
 
   test('settings that are opened again while they close stay open', () => {

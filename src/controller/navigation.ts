@@ -38,6 +38,12 @@ export function createWelcome(): void {
   )
 }
 
+/** Back to the start, and to its music. */
+export function goHome(): void {
+  playMusic('welcomeMSC')
+  createWelcome()
+}
+
 const createInstruction = (): void =>
   hearButtons(show('InstructionScreen'), 'click', { BtnBack: leadsTo(createWelcome) })
 const createCreditScreen = (): void => hearButtons(show('CreditScreen'), 'click', { BtnBack: leadsTo(createWelcome) })
@@ -58,9 +64,8 @@ export function createWinScreen(): void {
   game.laughSND = playSound('laughSound')
   hearButtons(win, 'click', {
     BtnPlayAgain() {
-      playMusic('welcomeMSC')
       setVolume('playAgain')
-      createWelcome()
+      goHome()
       page.showAd('interstitial')
     },
   })
@@ -80,7 +85,7 @@ export function startGame(): void {
   const scene = sceneOf()
   // Until the last scene is there.
   if (!isComplete(scene)) {
-    createWelcome()
+    goHome()
     return
   }
   createStep(scene)

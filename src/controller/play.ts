@@ -4,7 +4,8 @@ import { game, type Report } from '../game'
 import { perScene } from './resets'
 
 /**
- * Rules are tables. A scene has a few of them, and finds in one what another leaves out.
+ * Rules are tables. A scene has a few of them, from the general to the special: one finds in one what another leaves
+ * out, and where two answer the same, the later one does.
  *
  *   press: { torch: { wantTorch: asked(takeTorch) } }        who presses the torch while the scene waits for that step
  *   drop: { Dtorch: { torch: onto('hitEar', shine) } }       who presses the ear while carrying the torch
@@ -25,6 +26,7 @@ export interface Rules {
   /** Every move and every release of the pointer, whatever is carried. */
   readonly move?: Answer
   readonly release?: Answer
+  /** What the scene's clips report, to each table that wants to know. */
   readonly on?: { readonly [report in Report]?: () => void }
   /** On every tick, in this order, also while the game is paused … */
   readonly always?: readonly (() => void)[]
@@ -61,17 +63,15 @@ export function each(act: (rules: Rules) => void): void {
   for (const rules of current) act(rules)
 }
 
-/** Answers a touch by the first rule that fits. */
+/** Answers a touch by the most special rule that fits. */
 export function answer(how: 'press' | 'drop' | 'rub', name: string | null, touch: Touch): void {
   if (name === null) return
-  for (const rules of current) {
+  let rule: Answer | undefined
+  each(rules => {
     const found = rules[how]?.[name]
-    const rule = typeof found === 'function' ? found : found?.[play.nextActionH]
-    if (rule) {
-      rule(touch)
-      return
-    }
-  }
+    rule = (typeof found === 'function' ? found : found?.[play.nextActionH]) ?? rule
+  })
+  rule?.(touch)
 }
 
 type Counter = 'loopCnt' | 'loopCntH' | 'cnt1'

@@ -1,6 +1,6 @@
 /** How a scene starts: every part at rest, nothing in hand, and a moment to look around. */
 import type { Clip } from '../display/clip'
-import { game } from '../game'
+import { game, page } from '../game'
 import { onMouseDown, onMouseMove, onMouseUp } from './input'
 import type { SceneName } from './patients'
 import { each, play, type Rules, setRules } from './play'
@@ -19,6 +19,8 @@ export function createStep(name: SceneName): void {
   game.currentStep = scene
   game.currentBaby = scene.part('pimsy')!
   resetCounters()
+  // Clips play on while the game is paused, and may lead to another scene. That ends the pause.
+  page.showBlackPatch(1)
   setRules(rulesOf[name]!)
   setInitState(scene)
   hear(scene, 'press', onMouseDown)

@@ -16,6 +16,7 @@ export function tick(root: Clip, afterwards: () => void): void {
 /** The clip first, then its parts from the lowest up. What another clip has moved in this tick rests. */
 function move(clip: Clip): void {
   const { kind } = clip
+  const { departures } = time
   if (clip.free) {
     if (clip.fresh) {
       clip.moved = time.tick
@@ -25,7 +26,8 @@ function move(clip: Clip): void {
       place(clip, (clip.frame + 1) % kind.length)
       act(clip)
     }
-    if (!clip.on) return
+    // The clip may have taken itself off, or a clip around it.
+    if (departures !== time.departures && !standing(clip)) return
   }
   within(clip, move)
 }
@@ -56,14 +58,15 @@ function within(clip: Clip, visit: (part: Clip) => void): void {
     departures = time.departures
     return standing(clip)
   }
-  // A list is never changed, only replaced by another: it stays as it was when the walk began.
-  if (clip.kind.nested && clip.list) {
-    for (const slot of clip.list) {
+  // These lists are never changed, only replaced by others: they stay as they were when the walk began.
+  const { list, over } = clip
+  if (clip.kind.nested && list) {
+    for (const slot of list) {
       const part = clip.members[slot]
       if (part && !goesOn(part)) return
     }
   }
-  for (const part of clip.over ? [...clip.over] : []) {
+  for (const part of over ?? []) {
     if ('kind' in part && part.slot < 0 && !goesOn(part)) return
   }
 }

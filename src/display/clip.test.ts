@@ -109,6 +109,15 @@ describe('parts in time', () => {
     expect([root.middle.frame, root.middle.follows.frame, root.middle.plays.frame]).toEqual([4, 7, 5])
   })
 
+  test('a button rests on its first frame until the pointer comes', () => {
+    const { root, ticks } = staged(
+      { logo: clip(4), screen: clip(1, { logo: ['logo', 0, 0, { button: true }] }) },
+      'screen',
+    )
+    ticks(2)
+    expect(root.logo.frame).toBe(0)
+  })
+
   test('a following part repeats, or holds its last frame', () => {
     const { root, ticks } = staged(
       {

@@ -276,14 +276,15 @@ export function place(clip: Clip, frame: number): void {
   clip.list = list
   if (kind.nested) {
     if (list !== before) {
-      stamp++
+      // Making a part places its own parts, which takes stamps, too.
+      const now = ++stamp
       for (const slot of list) {
         const part = member(clip, slot)
-        if (part) part.seen = stamp
+        if (part) part.seen = now
       }
       for (const slot of before ?? []) {
         const part = members[slot]
-        if (part?.on && part.seen !== stamp) {
+        if (part?.on && part.seen !== now) {
           part.on = false
           time.departures++
         }
@@ -315,9 +316,9 @@ export function place(clip: Clip, frame: number): void {
 
 const ownFrame = (part: Part, frame: number): number => (part.frames ? part.frames[frame]! : -1)
 
-/** A part that runs its own timeline comes on stage. */
+/** A part that runs its own timeline comes on stage. A button has none: its frames wait for the pointer. */
 function restart(part: Clip): void {
-  part.playing = true
+  part.playing = !part.parent!.kind.parts[part.slot]!.button
   part.fresh = true
   time.arrivals = true
   if (part.frame !== 0 && part.kind.length) place(part, 0)

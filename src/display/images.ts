@@ -1,8 +1,5 @@
 /** The loaded pictures by id, and where each of them is see-through. */
-export type Picture = (ImageBitmap | HTMLImageElement | HTMLCanvasElement) & {
-  readonly width: number
-  readonly height: number
-}
+export type Picture = ImageBitmap | HTMLCanvasElement
 export const images: { [id: string]: Picture } = {}
 
 /** One bit a pixel, set where the picture draws; made at the picture's first hit test. */

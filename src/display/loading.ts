@@ -1,5 +1,5 @@
 /** Loads the pictures and sounds that a list names, many at once. */
-import { images, type Picture } from './images'
+import { images } from './images'
 import { sounds } from './sound'
 
 interface Entry {
@@ -28,7 +28,7 @@ export async function loadAll(list: string, report: (part: number) => void): Pro
 async function load(src: string, id: string): Promise<void> {
   const file = await get(src)
   if (src.endsWith('.mp3')) await sounds.add(id, await file.arrayBuffer())
-  else images[id] = await pictureOf(await file.blob())
+  else images[id] = await createImageBitmap(await file.blob())
 }
 
 /** Without the list there is nothing to play: it is asked for until it comes. */
@@ -43,12 +43,4 @@ async function get(src: string): Promise<Response> {
   const response = await fetch(src)
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`)
   return response
-}
-
-async function pictureOf(file: Blob): Promise<Picture> {
-  if ('createImageBitmap' in window) return createImageBitmap(file)
-  const image = new Image()
-  image.src = URL.createObjectURL(file)
-  await image.decode()
-  return image
 }

@@ -27,6 +27,7 @@ const INFO = 0x496e666f
 const loaded = new Map<string, Sound>()
 let master = 1
 let output: GainNode | null = null
+let unpacker: OfflineAudioContext | null = null
 
 export const sounds = {
   /** The master volume: 1, or 0.0001 while muted. */
@@ -41,8 +42,9 @@ export const sounds = {
   /** Takes in a sound file. */
   async add(id: string, file: ArrayBuffer): Promise<void> {
     output ??= open()
+    unpacker ??= new OfflineAudioContext(1, 1, RATE)
     const length = lengthOf(file)
-    const samples = await new OfflineAudioContext(1, 1, RATE).decodeAudioData(file)
+    const samples = await unpacker.decodeAudioData(file)
     // Not every browser leaves out what packing has put around a sound. Around a loop that is more of the loop itself,
     // so that any stretch of its true length has no seam.
     const from = Math.max(0, samples.length - length) / 2 / RATE

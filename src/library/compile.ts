@@ -105,7 +105,7 @@ function partOf(name: string, child: Definition['figure'][string], what: string 
     valuesAt: frame => valuesAt(path, frame),
     written,
     frames: isClip && look.frame !== undefined && source.lengthOf(what) ? Int16Array.from({ length: frames }, (_, frame) =>
-      shownAt(look, frame, source.lengthOf(what)) ?? -1) : null,
+      shownAt(child, frame, source.lengthOf(what)) ?? -1) : null,
     mask: look.mask ? openingOf(look.mask) : null,
     filter: look.filter ?? null,
     glow: look.glow ?? null,

@@ -2,7 +2,7 @@
 import { loadAll } from '../display/loading'
 import { listen } from '../display/pointer'
 import type { Stage } from '../display/stage'
-import { Ticker } from '../display/ticker'
+import { startTicker } from '../display/ticker'
 import { game, page, playSound, setVolume } from '../game'
 import { properties } from '../library/registry'
 import { startAdvertising } from './advertising'
@@ -23,7 +23,8 @@ export function init(begin: Begin): void {
   const device = theDevice()
   const loadAssets = async (): Promise<void> => {
     await Promise.all([loadAll('manifest.json', handleProgress), prepareClips()])
-    handleComplete(begin)
+    // In the background there are no frames: there neither the game starts nor its music.
+    requestAnimationFrame(() => handleComplete(begin))
   }
   const { initiatePlugin, onOnline, ...ads } = startAdvertising(thePlugin(), device, loadAssets)
   const answers: typeof page = {
@@ -59,6 +60,8 @@ function handleComplete(begin: Begin): void {
   game.gameStarted = true
   game.welcomeMSC = playSound('welcomeSound', -1)
   game.welcomeMSC.volume = 0.2
+  // The first tick brings the welcome screen and its sound, which a window that is taller than wide must mute again.
+  stage.tick()
   makeResponsive(stage, canvas)
-  new Ticker(properties.fps, () => stage.tick()).start()
+  startTicker(properties.fps, () => stage.tick())
 }

@@ -94,8 +94,8 @@ test.each([
 const UPRIGHT = { width: 400, height: 800 }
 const LYING = { width: 800, height: 400 }
 /** Opens the game on a phone whose advertising is ready, and gives a way to wait for a state. */
-async function openOnPhone() {
-  const page = await open({ viewport: LYING, userAgent: PHONE, hasTouch: true }, '', device)
+async function openOnPhone(viewport = LYING) {
+  const page = await open({ viewport, userAgent: PHONE, hasTouch: true }, '', device)
   await page.waitForFunction(() => phone.asked.length)
   return {
     page,
@@ -125,6 +125,16 @@ test('a phone loads the game when its advertising has answered, and gets quiet i
   await page.setViewportSize(LYING)
   await becomes(1)
   expect(page.errors).toEqual([])
+})
+
+test('a game that is opened upright is quiet until the phone is turned', async () => {
+  const { page, answer, becomes } = await openOnPhone(UPRIGHT)
+  await answer(true, 'sdk initialized')
+  await page.waitForSelector('#canvas:not([hidden])', { state: 'attached' })
+  await page.waitForTimeout(200)
+  expect(await state(page)).toEqual({ volume: MUTED, covers: ['portraitHint'] })
+  await page.setViewportSize(LYING)
+  await becomes(1)
 })
 
 // Until the first scene is there.

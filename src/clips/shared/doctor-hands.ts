@@ -3,7 +3,7 @@ import type { Mask } from '../../library/form'
 import { box } from '../../library/paths'
 import { sheet } from '../../library/sheets'
 
-/** Forearms: hanging down, on the way up, held out. */
+/** Forearms: hanging down, on the way down, held out. */
 export const hand1 = sheet(9, {
   1: { sleeve: ['_31', -12.9, -28.6, { scale: [0.554, 0.553] }], arm: ['_7', -12.8, -27.2, { scale: [0.671, 0.677] }] },
   4: {
@@ -52,7 +52,7 @@ export const c_fingercopy_1 = sheet(39, {
     handle: ['_387', -8.2, 42.8, { scale: [0.571, 0.582], skew: [-162.9, -166.2] }],
     hand: ['_150', -11, -16, 0.466],
   },
-  33: ['_33', -12.4, -15.7, 0.444],
+  33: ['_33', -12.4, -15.7, 0.444], // on their way down her hands do not vanish
   35: ['_216', -6.6, -15.9, 0.294],
   37: ['nhjui', -10.6, -22.4, 0.232],
   38: ['_76', 20.9, 12.3, { scale: [0.458, 0.429], skew: [69.8, -109.7] }],

@@ -7,7 +7,7 @@ export const Babymouth01_1 = sheet(19, {
   0: ['_13', -21.6, -12.4, 0.512],
   1: ['_2', -29.8, -12.9, 0.665],
   3: ['_18', -27.4, -12.4, 0.6],
-  5: round,
+  5: round, // stroking the parrot she is never without a mouth
   7: ['_22', -42, -18.4, { scale: [0.625, 0.63] }],
   8: round,
   9: ['_167', -29, -13.1, 0.552],

@@ -165,6 +165,15 @@ describe('rules', () => {
     stage.scale(1, 1)
   })
 
+  test('of one patient take the place of those for all', () => {
+    const { trolly } = screen()
+    setRules([{ press: { trolly: note('all') } }, { press: { trolly: { clickBunny: note('one') } } }])
+    tap(trolly)
+    play.nextActionH = 'clickBunny'
+    tap(trolly)
+    expect(log).toEqual(['all', 'one'])
+  })
+
   test('count ticks, but not while the game is paused', () => {
     state.flag = true
     ticks(2)
