@@ -1,6 +1,7 @@
 /** Every clip of the game, by name. The files listed here export clips only. */
 export * from './clinic/bandaids'
 export * from './dog/grill'
+export * from './holders'
 export * from './level1/answers'
 export * from './level1/scene'
 export * from './one-picture'

@@ -32,6 +32,19 @@ describe('going to a frame', () => {
     expect(root.pose.frame).toBe(0)
   })
 
+  test('a part runs on while another one beside it comes for the first time', () => {
+    const { root, ticks } = staged(
+      {
+        doll: clip(9),
+        box: clip(1, { doll: ['doll'] }),
+        shelf: clip(4, { box: ['box', 0, 0, { on: 2 }], doll: ['doll'] }),
+      },
+      'shelf',
+    )
+    ticks(4)
+    expect(root.doll.frame).toBe(3)
+  })
+
   test('numbers wrap, and an unknown label keeps the frame', () => {
     const { root } = staged(doctor, 'doctor')
     root.stopAt(5)
@@ -296,7 +309,11 @@ test('a scene that its own part takes off stage is left alone from then on', () 
   const log: string[] = []
   const { root, ticks, create } = staged(
     {
-      bomb: clip(3, {}, { 2: [() => log.push('bomb'), one => one.parent!.parent!.remove(one.parent!)] }),
+      bomb: clip(
+        3,
+        { spark: ['above'] },
+        { 2: [() => log.push('bomb'), one => one.parent!.parent!.remove(one.parent!)] },
+      ),
       above: clip(3, {}, { 2: () => log.push('above') }),
       scene: clip(1, { above: ['above'], bomb: ['bomb'] }),
       root: clip(1),

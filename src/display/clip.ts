@@ -67,6 +67,7 @@ export class Clip<Label extends string = string> {
     this.parent = parent
     this.slot = slot
     this.members = new Array(kind.parts.length)
+    if (parent && slot >= 0) this.free = shownFrame(parent.kind.parts[slot]!, 0) < 0
     if (kind.length) place(this, 0)
   }
 
@@ -215,7 +216,7 @@ export class Clip<Label extends string = string> {
   }
 }
 
-/** The values of a clip without a parent, or one that code has added. */
+/** What code has given, or else what the parent's frame says. */
 function read(clip: Clip, value: number): number {
   const given = clip.given?.[value]
   if (given !== undefined && !Number.isNaN(given)) return given
@@ -294,7 +295,7 @@ export function place(clip: Clip, frame: number): void {
         if (!part || part.on) continue
         part.on = true
         time.arrivals = true
-        if (part.free && !(ownFrame(kind.parts[slot]!, frame) >= 0)) restart(part)
+        if (part.free && shownFrame(kind.parts[slot]!, frame) < 0) restart(part)
       }
     }
     for (const slot of list) {
@@ -314,7 +315,7 @@ export function place(clip: Clip, frame: number): void {
   if (clip.hasGiven) takeBack(clip)
 }
 
-const ownFrame = (part: Part, frame: number): number => (part.frames ? part.frames[frame]! : -1)
+const shownFrame = (part: Part, frame: number): number => (part.frames ? part.frames[frame]! : -1)
 
 /** A part that runs its own timeline comes on stage. A button has none: its frames wait for the pointer. */
 function restart(part: Clip): void {

@@ -51,7 +51,7 @@ function found(clip: Clip, x: number, y: number, ask: Ask): Met | null {
     if (thing instanceof Clip) {
       const met = asked(thing)
       if (met) return met
-    } else if (thing.visible && thing.alpha > 0 && thing.drawsAt(x - thing.x, y - thing.y)) return leaf
+    } else if (thing.visible && thing.alpha > 0 && thing.drawsAt(x, y)) return leaf
   }
   const list = clip.list ?? []
   for (let i = list.length - 1; i >= 0; i--) {
@@ -65,6 +65,7 @@ function found(clip: Clip, x: number, y: number, ask: Ask): Met | null {
 }
 
 function partDrawsAt(part: Part, frame: number, x: number, y: number): boolean {
+  if ((part.alphas?.[frame] ?? part.alpha) <= 0) return false
   const at = part.at + frame * part.step
   const [u, v] = back(Array.from(part.page.subarray(at, at + 6)) as Matrix, x, y)
   return part.picture ? pictureDrawsAt(part.picture, u, v) : drawsAt(part.drawing!, u, v)

@@ -1,11 +1,11 @@
 /** Paints clips on a canvas. Matrices are multiplied on the way down, so that nothing needs to be saved and restored. */
-import { Clip } from './clip'
+import type { Clip } from './clip'
 import { filtered } from './filters'
 import { images } from './images'
 import type { Glow, Mask, Part } from './kind'
 import { forth, type Matrix, within } from './matrix'
 import { boxAround, brush, type Drawing, type Paint, pathOf } from './shape'
-import type { Sketch } from './sketch'
+import { Sketch } from './sketch'
 
 type Context = CanvasRenderingContext2D
 
@@ -76,7 +76,7 @@ function paintClip(
       context.globalAlpha = opacity
       draw(context, part.drawing)
     } else if (part.filter) {
-      const cache = cacheOf(part, member!)
+      const cache = cacheOf(part, member!, Math.sqrt(Math.abs(na * nd - nb * nc)))
       if (cache) {
         context.setTransform(na, nb, nc, nd, ne, nf)
         context.globalAlpha = opacity
@@ -86,41 +86,68 @@ function paintClip(
     if (part.glow) context.shadowColor = 'transparent'
   }
   if (mask) context.restore()
-  if (clip.over) for (const thing of clip.over) paintAdded(context, thing, a, b, c, d, e, f, alpha)
+  if (clip.over) for (const thing of clip.over) paintAdded(context, thing, [a, b, c, d, e, f], alpha)
 }
 
-function paintAdded(
-  context: Context,
-  thing: Clip | Sketch,
-  a: number,
-  b: number,
-  c: number,
-  d: number,
-  e: number,
-  f: number,
-  alpha: number,
-): void {
-  if (!thing.visible || thing.alpha <= 0 || (thing instanceof Clip && !thing.on)) return
-  const [ma, mb, mc, md, me, mf] = thing.matrix()
-  const place = [a * ma + c * mb, b * ma + d * mb, a * mc + c * md, b * mc + d * md] as const
-  const x = a * me + c * mf + e
-  const y = b * me + d * mf + f
-  if (thing instanceof Clip) {
-    paintClip(context, thing, ...place, x, y, alpha * thing.alpha)
-    return
-  }
-  const { mask } = thing
+function paintAdded(context: Context, thing: Clip | Sketch, outer: Matrix, alpha: number): void {
+  if (!thing.visible || thing.alpha <= 0) return
+  if (thing instanceof Sketch) paintSketch(context, thing, outer, alpha * thing.alpha)
+  else if (thing.on) paintClip(context, thing, ...within(outer, thing.matrix()), alpha * thing.alpha)
+}
+
+function paintSketch(context: Context, sketch: Sketch, outer: Matrix, alpha: number): void {
+  const { mask } = sketch
+  const { width, height } = context.canvas
+  const box: Box = mask ? [...NOWHERE] : [0, 0, width, height]
   if (mask) {
-    context.save()
-    context.setTransform(a, b, c, d, a * mask.x + c * mask.y + e, b * mask.x + d * mask.y + f)
+    const matrix = within(outer, mask.matrix())
     const area = new Path2D()
-    for (const drawing of mask.drawings) area.addPath(pathOf(drawing.outline))
+    for (const { outline } of mask.drawings) {
+      area.addPath(pathOf(outline))
+      for (const [x, y] of cornersOf(boxAround(outline))) stretch(box, ...forth(matrix, x, y))
+    }
+    context.save()
+    context.setTransform(...matrix)
     context.clip(area)
   }
-  context.setTransform(...place, x, y)
-  context.globalAlpha = alpha * thing.alpha
-  for (const drawing of thing.drawings) draw(context, drawing)
+  const [left, top] = [Math.max(0, Math.floor(box[0])), Math.max(0, Math.floor(box[1]))]
+  const [right, bottom] = [Math.min(width, Math.ceil(box[2])), Math.min(height, Math.ceil(box[3]))]
+  if (left < right && top < bottom && sketch.drawings.length) {
+    const shifted = within([1, 0, 0, 1, -left, -top], within(outer, sketch.matrix()))
+    const layer = layerOf(sketch, shifted, right - left, bottom - top)
+    context.setTransform(1, 0, 0, 1, 0, 0)
+    context.globalAlpha = alpha
+    context.drawImage(layer, left, top)
+  }
   if (mask) context.restore()
+}
+
+interface Layer {
+  readonly context: Context
+  /** How it was placed and how large it was when the first drawing came on it. */
+  place: string
+  drawn: number
+}
+const layers = new WeakMap<Sketch, Layer>()
+
+/** A picture of the sketch so far. Children rub for minutes, so each frame adds only what is new. */
+function layerOf(sketch: Sketch, matrix: Matrix, width: number, height: number): HTMLCanvasElement {
+  let layer = layers.get(sketch)
+  if (!layer) {
+    layer = { context: document.createElement('canvas').getContext('2d')!, place: '', drawn: 0 }
+    layers.set(sketch, layer)
+  }
+  const { context } = layer
+  const place = [...matrix, width, height].join()
+  if (layer.place !== place) {
+    Object.assign(context.canvas, { width, height })
+    context.setTransform(...matrix)
+    layer.place = place
+    layer.drawn = 0
+  }
+  for (const drawing of sketch.drawings.slice(layer.drawn)) draw(context, drawing)
+  layer.drawn = sketch.drawings.length
+  return context.canvas
 }
 
 /** Neighbours under one mask are painted in one opening. Where the mask has no shape, they are painted whole. */
@@ -189,65 +216,64 @@ interface Cache {
   readonly y: number
   readonly width: number
   readonly height: number
+  readonly density: number
 }
-const caches = new WeakMap<Part, Cache | null>()
-const DENSITY = 2
-const MARGIN = 2
+const caches = new WeakMap<Part, Cache>()
+/** As far as the strongest blur reaches. */
+const MARGIN = 5
 
-/** What a filter makes of a clip, painted once: such clips never change. */
-function cacheOf(part: Part, member: Clip): Cache | null {
+/** What a filter makes of a clip. Such clips never change; only where they are shown larger they are painted anew. */
+function cacheOf(part: Part, member: Clip, scale: number): Cache | null {
+  const filter = part.filter!
+  const density = filter[0] === 'blur' ? 2 : Math.max(1, 2 ** Math.ceil(Math.log2(scale)))
   const known = caches.get(part)
-  if (known !== undefined) return known
-  let cache: Cache | null = null
+  if (known && known.density >= density) return known
   const [left, top, right, bottom] = extent(member)
-  if (right > left) {
-    const [x, y, width, height] = [left - MARGIN, top - MARGIN, right - left + 2 * MARGIN, bottom - top + 2 * MARGIN]
-    const picture = document.createElement('canvas')
-    picture.width = Math.ceil(width * DENSITY)
-    picture.height = Math.ceil(height * DENSITY)
-    const context = picture.getContext('2d')!
-    paintClip(context, member, DENSITY, 0, 0, DENSITY, -x * DENSITY, -y * DENSITY, 1)
-    const filter = part.filter!
-    const image = context.getImageData(0, 0, picture.width, picture.height)
-    context.putImageData(
-      filtered(image, filter[0] === 'blur' ? ['blur', filter[1] * DENSITY, filter[2] * DENSITY] : filter),
-      0,
-      0,
-    )
-    cache = { picture, x, y, width: picture.width / DENSITY, height: picture.height / DENSITY }
-  }
+  if (left >= right) return null
+  const [x, y, width, height] = [left - MARGIN, top - MARGIN, right - left + 2 * MARGIN, bottom - top + 2 * MARGIN]
+  const picture = document.createElement('canvas')
+  picture.width = Math.ceil(width * density)
+  picture.height = Math.ceil(height * density)
+  const context = picture.getContext('2d')!
+  paintClip(context, member, density, 0, 0, density, -x * density, -y * density, 1)
+  const image = context.getImageData(0, 0, picture.width, picture.height)
+  context.putImageData(
+    filtered(image, filter[0] === 'blur' ? ['blur', filter[1] * density, filter[2] * density] : filter),
+    0,
+    0,
+  )
+  const cache = { picture, x, y, width: picture.width / density, height: picture.height / density, density }
   caches.set(part, cache)
   return cache
 }
 
 type Box = [left: number, top: number, right: number, bottom: number]
+const NOWHERE: Readonly<Box> = [Infinity, Infinity, -Infinity, -Infinity]
+
 /** The rectangle that a clip covers on its frame, in the space that the matrix leads to. */
-export function extent(
-  clip: Clip,
-  outer: Matrix = [1, 0, 0, 1, 0, 0],
-  box: Box = [Infinity, Infinity, -Infinity, -Infinity],
-): Box {
+export function extent(clip: Clip, outer: Matrix = [1, 0, 0, 1, 0, 0], box: Box = [...NOWHERE]): Box {
   for (const slot of clip.list ?? []) {
     const part = clip.kind.parts[slot]!
     const member = clip.members[slot]
     const at = part.at + clip.frame * part.step
     const inner = within(outer, member?.matrix() ?? (Array.from(part.page.subarray(at, at + 6)) as Matrix))
     if (member) extent(member, inner, box)
-    else for (const [x, y] of cornersOf(part)) stretch(box, ...forth(inner, x, y))
+    else for (const [x, y] of cornersOf(boxOf(part))) stretch(box, ...forth(inner, x, y))
   }
   return box
 }
 
-function cornersOf({ picture, drawing }: Part): [x: number, y: number][] {
+function boxOf({ picture, drawing }: Part): Box {
   const { width, height } = (picture && images[picture]) || { width: 0, height: 0 }
-  const [left, top, right, bottom] = drawing ? boxAround(drawing.outline) : [0, 0, width, height]
-  return [
-    [left, top],
-    [right, top],
-    [right, bottom],
-    [left, bottom],
-  ]
+  return drawing ? boxAround(drawing.outline) : [0, 0, width, height]
 }
+
+const cornersOf = ([left, top, right, bottom]: Box): [x: number, y: number][] => [
+  [left, top],
+  [right, top],
+  [right, bottom],
+  [left, bottom],
+]
 
 function stretch(box: Box, x: number, y: number): void {
   box[0] = Math.min(box[0], x)

@@ -13,7 +13,7 @@ interface Held {
   moved: number
 }
 
-export function listen(stage: Stage, canvas: HTMLCanvasElement): () => void {
+export function listen(stage: Stage, canvas: HTMLCanvasElement): void {
   let held: Held | null = null
 
   const point = (x: number, y: number): [x: number, y: number] => {
@@ -26,7 +26,6 @@ export function listen(stage: Stage, canvas: HTMLCanvasElement): () => void {
     const { x, y } = held
     held = null
     stage.release(...point(x, y), false)
-    stage.leave()
   }
 
   const down = (event: PointerEvent): void => {
@@ -52,22 +51,17 @@ export function listen(stage: Stage, canvas: HTMLCanvasElement): () => void {
     if (held?.id !== event.pointerId) return
     held = null
     stage.release(...point(event.clientX, event.clientY))
-    if (event.pointerType !== 'mouse') stage.leave()
   }
   const cancel = (event: PointerEvent): void => {
     if (held?.id === event.pointerId) drop()
   }
+  /** Follows a mouse that goes elsewhere, and a finger that is lifted. */
+  const leave = (): void => stage.leave()
 
   canvas.addEventListener('pointerdown', down)
+  canvas.addEventListener('pointerleave', leave)
   window.addEventListener('pointermove', move)
   window.addEventListener('pointerup', up)
   window.addEventListener('pointercancel', cancel)
   window.addEventListener('blur', drop)
-  return () => {
-    canvas.removeEventListener('pointerdown', down)
-    window.removeEventListener('pointermove', move)
-    window.removeEventListener('pointerup', up)
-    window.removeEventListener('pointercancel', cancel)
-    window.removeEventListener('blur', drop)
-  }
 }

@@ -1,7 +1,7 @@
 /** A shape that grows while the game runs: strokes and areas that code draws. */
 import type { Clip } from './clip'
 import { matrixOf, REST } from './matrix'
-import { type Command, type Drawing, drawsAt } from './shape'
+import { type Command, type Drawing, drawsAt, encloses } from './shape'
 
 export class Sketch {
   parent: Clip | null = null
@@ -31,7 +31,10 @@ export class Sketch {
     return matrixOf({ ...REST, x: this.x, y: this.y })
   }
 
+  /** Whether something is seen at a point of the clip that the sketch is on. */
   drawsAt(x: number, y: number): boolean {
-    return this.drawings.some(drawing => drawsAt(drawing, x, y))
+    const { mask } = this
+    if (mask && !mask.drawings.some(({ outline }) => encloses(outline, x - mask.x, y - mask.y))) return false
+    return this.drawings.some(drawing => drawsAt(drawing, x - this.x, y - this.y))
   }
 }

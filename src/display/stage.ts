@@ -50,12 +50,12 @@ export class Stage {
 
   press(x: number, y: number): void {
     this.held = pressedAt(this.root, x, y)
-    this.point(x, y)
+    this.point(this.held)
     this.tell('press', x, y, this.held)
   }
 
   move(x: number, y: number): void {
-    this.point(x, y)
+    this.point(pressedAt(this.root, x, y))
     this.shout('move', x, y)
   }
 
@@ -64,7 +64,7 @@ export class Stage {
     const { held } = this
     const met = pressedAt(this.root, x, y)
     this.held = null
-    this.point(x, y)
+    this.point(met)
     this.shout('release', x, y)
     if (lifted && held && held.clip === met?.clip && held.whole === met.whole) this.tell('click', x, y, held)
   }
@@ -86,8 +86,7 @@ export class Stage {
       for (const one of due) if (one.clip === clip && listeners.has(one) && standing(clip)) one.hear(touch)
   }
 
-  private point(x: number, y: number): void {
-    const met = pressedAt(this.root, x, y)
+  private point(met: Met | null): void {
     this.show(met && isButton(met.clip) ? met.clip : null)
   }
 

@@ -41,4 +41,4 @@ export function isComplete(name: string, seen = new Set<string>()): boolean {
 }
 
 /** What the whole library says about itself. */
-export const properties = { width: 800, height: 480, fps: 24, color: '#FFFFFF', opacity: 1 }
+export const properties = { width: 800, height: 480, fps: 24 }

@@ -31,6 +31,33 @@ test('filters are computed on the pixels', async () => {
   expect(rim![3]).toBeLessThan(235)
 })
 
+test('what the player paints shows inside its mask, and takes presses only there', async () => {
+  const [painted, heard] = await page.evaluate(() => {
+    const { root, stage, heard, colour, Sketch } = kit
+    const mask = new Sketch()
+    const paint = new Sketch()
+    mask.draw({ outline: [['m', 110, 60], ['l', 130, 60], ['l', 130, 90], ['l', 110, 90], ['z']], fill: '#000' })
+    mask.alpha = 0
+    paint.mask = mask
+    root.add(paint)
+    const colours = [120, 125].map(x => {
+      paint.line(100, x - 50, 180, x - 50, x === 120 ? '#f00' : '#00f', 4)
+      return [colour(240, 2 * x - 100), colour(320, 2 * x - 100)]
+    })
+    heard.length = 0
+    stage.press(240, 140)
+    stage.press(320, 140)
+    root.remove(paint)
+    return [colours, [...heard]] as const
+  })
+  const nothing = [0, 0, 0, 0]
+  expect(painted).toEqual([
+    [[255, 0, 0, 255], nothing],
+    [[0, 0, 255, 255], nothing],
+  ])
+  expect(heard).toEqual(['press null'])
+})
+
 test('a hit test looks at what is drawn, and at nothing else', async () => {
   const hits = await page.evaluate(() => {
     kit.root.hit.pressable = false
