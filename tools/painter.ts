@@ -13,7 +13,7 @@ export const fonts = [
   font('fredoka/700Bold/Fredoka_700Bold.ttf'),
 ]
 
-export const artFolder = new URL('../art/', import.meta.url)
+const artFolder = new URL('../art/', import.meta.url)
 const read = (name: string): string | null => {
   const file = new URL(`${name}.svg`, artFolder)
   return existsSync(file) ? readFileSync(file, 'utf8') : null
