@@ -1,11 +1,11 @@
-/** Real instruments, played note by note by FluidSynth from the General MIDI sounds of FluidR3. */
+/** Real instruments, and a few animals, played note by note by FluidSynth from the sounds of FluidR3. */
 import { execFileSync } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { full, RATE, type Sound, samples } from './synth'
 
-const SOUNDS = '/usr/share/sounds/sf2/FluidR3_GM.sf2'
+const SOUNDS = ['/usr/share/sounds/sf2/FluidR3_GM.sf2', '/usr/share/sounds/sf2/FluidR3_GS.sf2']
 
 /** The numbers of the instruments in General MIDI; drums are keys of the drum kit instead. */
 const PROGRAMS = {
@@ -26,6 +26,10 @@ const PROGRAMS = {
   ocarina: 79,
   synth: 80,
   synthBass: 38,
+  bird: 123,
+  /** These stand in further banks, of 128 each. */
+  dog: 128 + 123,
+  finch: 3 * 128 + 123,
 }
 
 const DRUMS = {
@@ -68,7 +72,8 @@ export function play(instrument: Instrument, notes: Note[], velocity = 90): Soun
   const [score, recording] = [join(folder, 'notes.mid'), join(folder, 'notes.raw')]
   try {
     const channel = instrument === 'drums' ? 9 : 0
-    const events: number[] = instrument === 'drums' ? [] : [0, 0xc0, PROGRAMS[instrument]]
+    const events: number[] =
+      instrument === 'drums' ? [] : [0, 0xb0, 0, PROGRAMS[instrument] >> 7, 0, 0xc0, PROGRAMS[instrument] & 127]
     const starts: number[] = []
     let clock = 0
     let wait = 0
@@ -83,7 +88,7 @@ export function play(instrument: Instrument, notes: Note[], velocity = 90): Soun
     }
     writeFileSync(score, midi([...events, ...ticks(wait), 0xff, 0x2f, 0]))
     const output = ['-T', 'raw', '-O', 'float', '-r', `${RATE}`, '-F', recording]
-    execFileSync('fluidsynth', ['-q', '-n', '-i', '-R', '0', '-C', '0', '-g', '0.5', ...output, SOUNDS, score])
+    execFileSync('fluidsynth', ['-q', '-n', '-i', '-R', '0', '-C', '0', '-g', '0.5', ...output, ...SOUNDS, score])
     const stereo = new Float32Array(new Uint8Array(readFileSync(recording)).buffer)
     const mono = full(new Float32Array(stereo.length / 2).map((_, i) => stereo[2 * i]! + stereo[2 * i + 1]!))
     return notes.map(({ seconds }, i) => {

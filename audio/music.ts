@@ -102,7 +102,7 @@ export function accompany(chords: string, pattern: string, lowest: string): stri
     const octave = Number(lowest[1])
     return `${letter}${octave * 7 + order.indexOf(letter) >= from ? octave : octave + 1}`
   }
-  return bars(chords.replace(/\s+/g, '|'))
+  return bars(chords.trim().replace(/\s+/g, '|'))
     .map(bar => {
       const both = bar.split('+')
       const signs = pattern.split(/\s+/)
@@ -116,6 +116,9 @@ export function accompany(chords: string, pattern: string, lowest: string): stri
     })
     .join(' | ')
 }
+
+/** The same notes an octave lower. */
+export const lower = (notes: string): string => notes.replace(/\d/g, octave => `${Number(octave) - 1}`)
 
 /** The same bars again and again. */
 export const repeat = (text: string, times: number): string => Array(times).fill(text).join(' | ')

@@ -34,17 +34,25 @@ export function noise(seconds: number, seed: number): Sound {
   return make(seconds, () => next() * 2 - 1)
 }
 
-/** A straight line through points of [seconds, value], level before the first and after the last. */
-export function line(...points: [seconds: number, value: number][]): (seconds: number) => number {
-  return seconds => {
+type Point = [seconds: number, value: number]
+
+/** A way from point to point, level before the first and after the last; `ease` shapes each stretch from 0 to 1. */
+const way =
+  (ease: (share: number) => number) =>
+  (...points: Point[]) =>
+  (seconds: number): number => {
     const next = points.findIndex(([t]) => t > seconds)
     if (next === 0) return points[0]![1]
     if (next < 0) return points.at(-1)![1]
-    const [t0, v0] = points[next - 1]!
-    const [t1, v1] = points[next]!
-    return v0 + ((v1 - v0) * (seconds - t0)) / (t1 - t0)
+    const [[t0, v0], [t1, v1]] = [points[next - 1]!, points[next]!]
+    return v0 + (v1 - v0) * ease((seconds - t0) / (t1 - t0))
   }
-}
+
+/** A straight line through points of [seconds, value]. */
+export const line = way(share => share)
+
+/** The same with soft bends, as voices move. */
+export const curve = way(share => 0.5 - 0.5 * Math.cos(Math.PI * share))
 
 /** Rises in `attack` seconds, then dies away: `fall` seconds for each 60 dB. */
 export const strike =
@@ -53,7 +61,10 @@ export const strike =
     Math.min(1, seconds / attack) * 10 ** ((-3 * Math.max(0, seconds - attack)) / fall)
 
 /** A partial of a tone: how many times its pitch, how loud, and in how many seconds it dies away by 60 dB. */
-export type Partial = [ratio: number, gain: number, fall?: number]
+export type Partial = readonly [ratio: number, gain: number, fall?: number]
+
+/** The partials of a voice, a string or a pipe, from the lowest on. */
+export const overtones = (...gains: number[]) => gains.map((gain, i): Partial => [i + 1, gain])
 
 /** A tone whose pitch may glide; a sine unless it is given partials. */
 export function tone(seconds: number, pitch: Curve, ...partials: Partial[]): Sound {
@@ -74,6 +85,10 @@ export function tone(seconds: number, pitch: Curve, ...partials: Partial[]): Sou
 export function shape(sound: Sound, gain: Curve): Sound {
   return sound.map((s, i) => s * at(gain, i / RATE))
 }
+
+/** A tone that is struck and rings for so long. */
+export const ring = (seconds: number, pitch: Curve, ...partials: Partial[]): Sound =>
+  shape(tone(seconds, pitch, ...partials), strike(0.003, seconds * 1.2))
 
 export type FilterKind = 'lowpass' | 'highpass' | 'bandpass'
 
@@ -103,8 +118,15 @@ export function filter(sound: Sound, kind: FilterKind, frequency: Curve, sharpne
   })
 }
 
+/** A little noise around a pitch, which bursts and dies away. */
+export const burst = (seconds: number, pitch: Curve, seed: number, sharpness?: number, attack = 0.001): Sound =>
+  shape(filter(noise(seconds, seed), 'bandpass', pitch, sharpness), strike(attack, seconds))
+
 /** Where a sound stands in a mixture, in seconds, and how loud it is there. */
 export type Placed = [seconds: number, sound: Sound, gain?: number]
+
+export const several = (count: number, part: (index: number) => Placed): Placed[] =>
+  Array.from({ length: count }, (_, i) => part(i))
 
 /** Puts sounds together, each from its own second on. */
 export function mix(...parts: Placed[]): Sound {
@@ -135,8 +157,11 @@ export function throughLoop(loop: Sound, effect: (sound: Sound) => Sound): Sound
 }
 
 /** Noise for loops: it has no seam, since its filters run around. */
-export const noiseLoop = (seconds: number, seed: number, ...filters: ((sound: Sound) => Sound)[]): Sound =>
-  filters.reduce(throughLoop, noise(seconds, seed))
+export const noiseLoop = (
+  seconds: number,
+  seed: number,
+  ...filters: [kind: FilterKind, frequency: number, sharpness?: number][]
+): Sound => filters.reduce((sound, how) => throughLoop(sound, twice => filter(twice, ...how)), noise(seconds, seed))
 
 /** A small friendly room around a sound. */
 export function room(sound: Sound, wet: number, tail = 0.5): Sound {

@@ -3,6 +3,7 @@ import { sounds } from './sounds'
 import { type Manner, type Speaker, say } from './speech'
 import {
   carry,
+  curve,
   filter,
   full,
   line,
@@ -19,58 +20,63 @@ import {
   warm,
 } from './synth'
 
-/** A small girl: high and warm, and slow enough for toddlers. */
-const pimsy: Speaker = { pitch: 325, melody: 1.4, throat: 1.2, pace: 0.82, breath: 0.5 }
+/** A small girl: high, warm and lively, and slow enough for toddlers. */
+export const pimsy: Speaker = { pitch: 300, melody: 0.9, throat: 1.2, pace: 0.82, breath: 0.45 }
 
 /** A friendly grown-up. */
-const dozezi: Speaker = { pitch: 205, melody: 1.3, throat: 1.02, pace: 0.92, breath: 0.35 }
+const dozezi: Speaker = { pitch: 215, melody: 0.8, throat: 1.02, pace: 0.92, breath: 0.35 }
 
-const parrot: Speaker = { pitch: 430, melody: 1.6, throat: 1.5, pace: 0.9, breath: 0.6, croak: [0.75, 62] }
+const parrot: Speaker = { pitch: 430, melody: 1, throat: 1.5, pace: 0.9, breath: 0.6, croak: [0.75, 62] }
 
-const toy: Speaker = { pitch: 560, melody: 1.2, throat: 1.62, pace: 0.75, breath: 0.3 }
+const toy: Speaker = { pitch: 560, melody: 0.8, throat: 1.62, pace: 0.75, breath: 0.3 }
 
-/** A question rises at its end, a cheer has its height early, a sorry word sinks. */
-const asks: Manner = { tune: line([0.65, 0], [1, 5]) }
-const cheers: Manner = { tune: line([0, 0], [0.35, 4], [1, -1]) }
-const sorry: Manner = { tune: line([0, 1], [1, -4]), pace: 0.7 }
+/** The names of the tools are there to be learnt. */
+const teaches: Manner = { pace: 0.78 }
 
 /** How lines are spoken that are not simply said, and what is spelled otherwise than it sounds. */
 const manners: Record<string, Manner & { spoken?: string }> = {
-  awesomeSound: cheers,
-  superbSound: cheers,
-  youCanDoItSound: cheers,
-  comeonSound: cheers,
-  byeSound: { tune: line([0, 1], [0.4, 4], [1, 0]), pace: 0.6 },
-  oopsSound: { tune: line([0, 2], [0.5, 3], [1, -3]) },
-  wrongSound: sorry,
-  noSound: { tune: line([0, 2], [1, -3]) },
-  choosePetSound: asks,
-  whatHappendSound: asks,
-  hiKatySound: { ...cheers, spoken: 'Hi, Katie!' },
-  cavitySound: { spoken: "My Katie's teeth hurt!" },
+  oopsSound: { pace: 0.7 },
+  focusSound: teaches,
+  TorchSound: teaches,
+  ThermoSound: teaches,
+  InjectSound: teaches,
+  BandaidSound: { ...teaches, stress: 'band' },
+  StethoSound: teaches,
+  SyrupSound: teaches,
+  TweezerSound: teaches,
+  voSelectToolSound: { ...teaches, stress: 'pick' },
+  voPickSound: { stress: 'doctor' },
+  youCanDoItSound: { stress: 'can' },
+  /** Sorry rather than cross. */
+  wrongSound: { pace: 0.7, melody: 0.6, tune: curve([0, 1], [1, -2]) },
+  letsGiveSound: { stress: 'check' },
+  choosePetSound: { asks: true },
+  whatHappendSound: { asks: true },
+  infectionSound: { stress: 'ear' },
+  musicDontSound: { stress: 'loud ears' },
+  brunoStuckSound: { stress: 'stuck' },
+  dontWorrySound: { stress: 'worry better' },
+  messyBrunoSound: { stress: 'messy clean' },
+  letMeCheckSound: { stress: 'check still' },
+  dontWorryCharlieSound: { stress: 'worry pinch' },
+  iLoveYouSound: { stress: 'love' },
+  hiKatySound: { spoken: 'Hi Katie!', stress: 'hi' },
+  cavitySound: { spoken: "My Katie's teeth hurt!", stress: 'teeth' },
+  byeSound: { pace: 0.6 },
 }
+
+const speakers = { pimsy, dozezi }
 
 const lines = Object.fromEntries(
   sounds.flatMap(({ id, speaker, words, longest }) => {
     if (!words || !speaker) return []
     const { spoken = words, ...manner } = manners[id] ?? {}
-    return [[id, () => soft(sayWithin(longest!, spoken, speaker === 'pimsy' ? pimsy : dozezi, manner))]]
+    return [[id, () => soft(say(spoken, speakers[speaker], { within: longest! - 0.08, ...manner }))]]
   }),
 )
 
-/** Says a line at its speaker's pace, or as much faster as its time demands. */
-function sayWithin(longest: number, text: string, speaker: Speaker, manner: Manner = {}): Sound {
-  let pace = manner.pace ?? speaker.pace
-  for (;;) {
-    const sound = say(text, speaker, { ...manner, pace })
-    const excess = sound.length / RATE / (longest - 0.05)
-    if (excess <= 1) return sound
-    pace *= Math.max(1.02, excess)
-  }
-}
-
 /** Close by and friendly: no sharp hissing, and a little of the room. */
-const soft = (voice: Sound): Sound => room(filter(voice, 'lowpass', 8500), 0.06, 0.2)
+const soft = (voice: Sound): Sound => room(filter(voice, 'lowpass', 9500), 0.07, 0.12)
 
 /** A syllable again and again, as in laughing and sobbing: each at its second, some semitones higher or lower. */
 export function syllables(
@@ -82,7 +88,7 @@ export function syllables(
   return mix(
     ...beats.map(([start, semitones, gain = 1]): Placed => {
       const pitch = speaker.pitch * 2 ** (semitones / 12)
-      return [start, full(say(syllable, speaker, { ...manner, pitch })), gain]
+      return [start, full(say(syllable, speaker, { melody: 0, ...manner, pitch })), gain]
     }),
   )
 }
@@ -95,7 +101,7 @@ function breath(seconds: number, from: number, to: number, seed: number): Sound 
 
 const giggle = (syllable: string, count: number, beat: number, seed: number): Sound => {
   const next = random(seed)
-  const manner = { pace: 1.3, melody: 0.5, breath: 0.6, tune: line([0, 2], [1, -2]) }
+  const manner = { pace: 1.3, breath: 0.6, tune: curve([0, 2], [1, -2]) }
   const beats = Array.from({ length: count }, (_, i): [number, number, number] => {
     return [i * beat, 5 - (6 * i) / count + next(), 1 - (0.4 * i) / count]
   })
@@ -104,7 +110,7 @@ const giggle = (syllable: string, count: number, beat: number, seed: number): So
 
 /** A sniff, and three small sobs that sink. */
 const sob = (semitones: number, seed: number): Sound => {
-  const manner = { pace: 1.05, breath: 0.75, tune: line([0, 2], [1, -3]) }
+  const manner = { pace: 1.05, breath: 0.75, tune: curve([0, 2], [1, -3]) }
   const beats: [number, number, number][] = [
     [0.2, semitones, 1],
     [0.43, semitones - 1, 0.8],
@@ -129,21 +135,21 @@ const squeak = (): Sound =>
   shape(filter(noise(0.15, 9), 'bandpass', line([0, 1800], [0.15, 2800]), 12), strike(0.02, 0.3))
 
 const ownSounds: Record<string, () => Sound> = {
-  watchSound: () => soft(murmur('[hh m m m]', 0.5, line([0, -1], [0.35, -2], [1, 7]))),
+  watchSound: () => soft(murmur('[hh ah m m]', 0.55, curve([0, 0], [0.4, -2], [1, 8]))),
   tenseSound: () =>
     soft(
       mix(
-        [0, murmur('[m m m]', 0.45, line([0, 1], [0.4, 3], [1, -2]))],
-        [1, murmur('[m m ah m]', 0.5, line([0, 0], [0.3, 4], [1, -2])), 0.9],
-        [2.1, murmur('[m m m]', 0.45, line([0, 2], [0.4, 4], [1, -3])), 0.8],
+        [0, murmur('[m m ah]', 0.45, curve([0, 1], [0.4, 3], [1, -2]))],
+        [1, murmur('[m ah m ah]', 0.5, curve([0, 0], [0.3, 4], [1, -2])), 0.9],
+        [2.1, murmur('[m m ah]', 0.45, curve([0, 2], [0.4, 4], [1, -3])), 0.8],
       ),
     ),
   sobbingSound: () => soft(mix([0, sob(4, 1)], [1.2, sob(3, 2), 0.9], [2.5, sob(1.5, 3), 0.75])),
   crySound: () =>
     soft(
       mix(
-        [0, murmur('[w aa aa]', 0.5, line([0, 2], [0.3, 6], [1, 0]))],
-        [0.9, murmur('[w aa aa]', 0.55, line([0, 1], [0.3, 4], [1, -2])), 0.8],
+        [0, murmur('[w aa aa]', 0.53, curve([0, 2], [0.3, 6], [1, 0]))],
+        [0.9, murmur('[w aa aa]', 0.55, curve([0, 1], [0.3, 4], [1, -2])), 0.8],
       ),
     ),
   laughSound: () =>
@@ -156,27 +162,28 @@ const ownSounds: Record<string, () => Sound> = {
     ),
   talkSound: () => soft(say('[b aa] [b uw] [d aa]', pimsy, { pace: 0.95 })),
   pimsyCunningSound: () => soft(giggle('[hh iy]', 3, 0.26, 3)),
-  surpriseSound: () => soft(murmur('[uw uw uw]', 0.55, line([0, -3], [0.4, 6], [1, 1]))),
+  surpriseSound: () => soft(murmur('[uw uw uw]', 0.55, curve([0, -3], [0.4, 6], [1, 1]))),
   shockSound: () =>
     soft(
       mix(
         [0, breath(0.3, 900, 2200, 5), 0.25],
-        [0.34, full(say('Oh no!', pimsy, { pace: 0.65, tune: line([0, 4], [0.5, 2], [1, -3]) }))],
+        [0.34, full(say('Oh no!', pimsy, { pace: 0.65, tune: curve([0, 3], [1, -1]) }))],
       ),
     ),
   ashOKSound: () => smallSpeaker(lines.ashOKSound!(), 400, 3200),
   charlieNoSound: () =>
     mix(
       [0, syllables('[r ao k]', parrot, { pace: 1.3 }, [0, 5]), 0.7],
-      [0.3, full(sayWithin(0.85, 'No, no!', parrot, { tune: line([0, 3], [1, -4]) }))],
+      [0.3, full(say('No, no!', parrot, { within: 0.8 }))],
     ),
   charlieSobbingSound: () => {
-    const manner: Manner = { pace: 1.1, croak: [0.5, 30], tune: line([0, 2], [1, -4]) }
+    const manner: Manner = { pace: 1.1, croak: [0.5, 30], tune: curve([0, 2], [1, -4]) }
     return syllables('[r aa]', parrot, manner, [0, 4], [0.26, 3, 0.8], [0.7, 2, 0.9], [0.96, 0.5, 0.7])
   },
   charlieScreamSound: () =>
-    say('Ouch!', parrot, { pitch: 540, pace: 0.8, croak: [0.4, 62], tune: line([0, 4], [1, -6]) }),
-  toyLoveSound: () => mix([0, squeak()], [0.18, full(smallSpeaker(sayWithin(1.45, 'I love you!', toy), 500, 5500))]),
+    say('Ouch!', parrot, { pitch: 540, melody: 0, pace: 0.8, croak: [0.4, 62], tune: curve([0, 4], [1, -6]) }),
+  toyLoveSound: () =>
+    mix([0, squeak()], [0.18, full(smallSpeaker(say('I love you!', toy, { within: 1.4, stress: 'love' }), 500, 5500))]),
 }
 
 export const voices: Record<string, () => Sound> = { ...lines, ...ownSounds }

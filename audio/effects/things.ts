@@ -1,107 +1,84 @@
 /** Machines, furniture and whatever else moves by itself. */
 import {
+  burst,
   filter,
   full,
   line,
   mix,
   mixLoop,
-  noise,
   noiseLoop,
-  type Partial,
-  type Placed,
+  overtones,
   random,
-  room,
-  type Sound,
+  ring,
+  several,
   shape,
-  strike,
   tone,
-  warm,
 } from '../synth'
 import { pop, whoosh } from './signs'
 import { bubble } from './water'
 
-const several = (count: number, part: (index: number) => Placed): Placed[] =>
-  Array.from({ length: count }, (_, i) => part(i))
-
 /** Something hard is struck: its partials tell whether it is of glass, metal or wood. */
-const knock = (pitch: number, material: Partial[], fall: number): Sound =>
-  shape(tone(fall, pitch, ...material), strike(0.001, fall))
+const glass = (pitch: number, fall: number) => ring(fall, pitch, [1, 1], [2.3, 0.5, 0.15], [4.1, 0.25, 0.08])
+const metal = (pitch: number, fall: number) => ring(fall, pitch, [1, 1], [1.47, 0.7], [2.09, 0.6], [2.56, 0.4, 0.06])
+const wood = (pitch: number, fall: number) => ring(fall, pitch, [1, 1], [1.6, 0.5, 0.06], [2.7, 0.35, 0.04])
 
-const partials = (...all: Partial[]) => all
-const GLASS = partials([1, 1], [2.3, 0.5, 0.15], [4.1, 0.25, 0.08])
-const METAL = partials([1, 1], [1.47, 0.7], [2.09, 0.6], [2.56, 0.4, 0.06])
-const WOOD = partials([1, 1], [1.6, 0.5, 0.06], [2.7, 0.35, 0.04])
-
-/** Something soft and heavy lands. */
-const thud = (pitch: number, length: number): Sound => {
-  const body = tone(length, line([0, pitch * 1.8], [length * 0.3, pitch]), [1, 1], [2, 0.6], [3, 0.3])
-  const touch = filter(noise(0.05, pitch), 'lowpass', 900)
-  return mix([0, shape(body, strike(0.003, length))], [0, shape(touch, strike(0.002, 0.05)), 0.8])
+/** Something soft and heavy lands. Its overtones are for the small speakers of phones. */
+const thud = (pitch: number, length: number) => {
+  const body = ring(length, line([0, pitch * 1.8], [length * 0.3, pitch]), ...overtones(0.7, 1, 0.8, 0.6, 0, 0.3))
+  return mix([0, body], [0, burst(0.05, 700, pitch), 0.8])
 }
 
 /** A motor that hums below a stream of air. */
-const blower = (hum: number, air: number, loudness: number, seed: number): Sound => {
-  const stream = noiseLoop(
-    2,
-    seed,
-    s => filter(s, 'bandpass', air, 0.45),
-    s => filter(s, 'lowpass', air * 3),
-  )
+const blower = (hum: number, air: number, loudness: number, seed: number) => {
+  const stream = noiseLoop(2, seed, ['bandpass', air, 0.45], ['lowpass', air * 3])
   return mixLoop(2, [0, full(stream)], [0, tone(2, hum, [1, 1], [2, 0.7], [3, 0.3], [6, 0.15]), loudness])
 }
 
 /** A spring: its pitch wobbles while it dies away. */
-const boing = (from: number, to: number, length: number): Sound => {
+const boing = (from: number, to: number, length: number) => {
   const path = line([0, from], [length, to])
   const wobble = (t: number) => path(t) * (1 + 0.12 * Math.sin(2 * Math.PI * 17 * t))
-  const spring = tone(length, wobble, [1, 1], [2, 0.5, length], [3, 0.35, length * 0.7], [4, 0.15, length * 0.5])
-  return shape(spring, strike(0.008, length * 1.5))
+  return ring(length, wobble, [1, 1], [2, 0.9, length * 2], [3, 0.6, length], [4, 0.3, length])
 }
 
 /** The blades slide along each other and meet. */
-const snip = (seed: number): Sound =>
+const snip = (seed: number) =>
   mix(
     [0, whoosh(0.14, 3000, 4500, 5200, seed, 1.5), 0.5],
-    [0.13, knock(2700, METAL, 0.12), 0.25],
-    [0.13, shape(filter(noise(0.04, seed + 50), 'bandpass', 3500), strike(0.001, 0.04)), 0.8],
+    [0.13, metal(2700, 0.12), 0.25],
+    [0.13, burst(0.04, 3500, seed + 50), 0.8],
   )
 
 /** A cheeky little germ flies by: it buzzes up to its height and down again. */
-const buzz = (pitch: number, length: number, wobble: number): Sound => {
+const buzz = (pitch: number, length: number, wobble: number) => {
   const path = (t: number) =>
     pitch * (1 + 0.5 * Math.sin((Math.PI * t) / length)) * (1 + 0.06 * Math.sin(2 * Math.PI * wobble * t))
-  const rasp = tone(length, path, ...Array.from({ length: 12 }, (_, i): Partial => [i + 1, (i + 1) ** -0.6]))
+  const rasp = tone(length, path, ...overtones(...Array.from({ length: 12 }, (_, i) => (i + 1) ** -0.6)))
   return shape(filter(rasp, 'bandpass', 1500, 0.8), t => Math.sin((Math.PI * t) / length) ** 1.5)
 }
 
-export const things: Record<string, () => Sound> = {
+export const things = {
   waterMachineSound: () => blower(210, 1500, 0.12, 1),
   dryerSound: () => blower(130, 1000, 0.2, 2),
   shakeSound: () => {
     const next = random(3)
-    const bead = () => knock(900 + 500 * next(), WOOD, 0.06)
+    const bead = () => wood(900 + 500 * next(), 0.06)
     return mixLoop(0.6, ...several(12, i => [i * 0.05 + 0.01 * next(), bead(), i % 2 ? 0.5 : 1]))
   },
   scissorSound: () => mixLoop(4 * 0.58, ...several(4, i => [i * 0.58, snip(i + 4)])),
   fireSound: () => {
     const next = random(5)
-    const fat = noiseLoop(
-      4,
-      6,
-      s => filter(s, 'highpass', 2500),
-      s => filter(s, 'lowpass', 8000),
-    )
+    const fat = noiseLoop(4, 6, ['highpass', 2500], ['lowpass', 8000])
     const sizzle = shape(fat, t => 0.7 + 0.2 * Math.sin(Math.PI * t) + 0.1 * Math.sin(3.5 * Math.PI * t))
-    const crackle = (seed: number) =>
-      shape(filter(noise(0.025, seed), 'bandpass', 900 + 2500 * next(), 1.5), strike(0.0007, 0.02))
+    const crackle = (seed: number) => burst(0.02, 900 + 2500 * next(), seed, 1.5)
     return mixLoop(4, [0, sizzle, 0.1], ...several(90, i => [4 * next(), crackle(100 + i), 0.3 + 1.2 * next() ** 3]))
   },
   cageSound: () => {
     const hinge = tone(0.25, line([0, 900], [0.12, 1250], [0.25, 1050]), [1, 1], [2, 0.6], [3, 0.3])
     return mix(
-      [0, knock(1500, METAL, 0.09), 0.8],
+      [0, metal(1500, 0.09), 0.8],
       [0.09, shape(hinge, line([0, 0], [0.06, 0.5], [0.25, 0])), 0.6],
-      [0.34, knock(1100, METAL, 0.12)],
+      [0.34, metal(1100, 0.12)],
     )
   },
   flySound: () => {
@@ -115,18 +92,17 @@ export const things: Record<string, () => Sound> = {
     const whistle = shape(tone(0.25, line([0, 1300], [0.25, 480])), line([0, 0], [0.02, 0.35], [0.22, 0.4], [0.25, 0]))
     return mix([0, whistle], [0.25, thud(120, 0.25)], [0.3, boing(240, 180, 0.25), 0.3])
   },
-  windowSound: () =>
-    mix([0, whoosh(0.28, 400, 800, 600, 13), 0.6], [0, knock(700, WOOD, 0.07), 0.4], [0.28, knock(320, WOOD, 0.16)]),
+  windowSound: () => mix([0, whoosh(0.28, 400, 800, 600, 13), 0.6], [0, wood(700, 0.07), 0.4], [0.28, wood(320, 0.16)]),
   curtainSound: () => {
     const next = random(14)
-    const rings = several(9, i => [0.04 * i + 0.015 * next(), knock(2300 + 700 * next(), WOOD, 0.03), 0.2])
+    const rings = several(9, i => [0.04 * i + 0.015 * next(), wood(2300 + 700 * next(), 0.03), 0.2])
     return mix([0, whoosh(0.47, 1500, 3200, 2000, 15, 0.6)], ...rings)
   },
   trollySound: () => {
     const next = random(16)
-    const wheels = several(10, i => [i * 0.05, knock(420 + 200 * next(), WOOD, 0.06), 0.5])
-    const bottles = several(3, i => [0.04 + 0.15 * i, knock(2100 + 500 * next(), GLASS, 0.3), 0.35])
-    return room(mix(...wheels, ...bottles), 0.1, 0.1)
+    const wheels = several(10, i => [i * 0.05, wood(420 + 200 * next(), 0.06), 0.5])
+    const bottles = several(3, i => [0.04 + 0.15 * i, glass(2100 + 500 * next(), 0.3), 0.35])
+    return mix(...wheels, ...bottles)
   },
   germsAttackSound: () => {
     const next = random(17)
@@ -134,13 +110,9 @@ export const things: Record<string, () => Sound> = {
     return mixLoop(3.7, ...several(18, i => [(3.7 * (i + 0.6 * next())) / 18, germ(), 0.4 + 0.6 * next()]))
   },
   germsKillSound: () => {
-    const squish = filter(noise(0.14, 18), 'bandpass', line([0, 2500], [0.14, 700]), 1.2)
-    const sigh = tone(0.3, line([0, 1100], [0.3, 380]), [1, 1], [2, 0.3])
-    return mix(
-      [0, pop(600, 0.1)],
-      [0, full(warm(shape(squish, strike(0.002, 0.13)), 2)), 0.6],
-      [0.06, shape(sigh, strike(0.01, 0.35)), 0.35],
-    )
+    const squish = burst(0.14, line([0, 2500], [0.14, 700]), 18, 1.2)
+    const sigh = ring(0.3, line([0, 1100], [0.3, 380]), [1, 1], [2, 0.3])
+    return mix([0, pop(600, 0.1)], [0, full(squish), 0.6], [0.06, sigh, 0.35])
   },
-  removeSound: () => bubble(420, 0.2),
+  removeSound: () => bubble(520, 0.18),
 }

@@ -1,55 +1,30 @@
 /** Water is many bubbles: each sings a short, rising tone, and the smaller it is, the higher. */
-import {
-  filter,
-  full,
-  line,
-  mix,
-  mixLoop,
-  noise,
-  noiseLoop,
-  type Placed,
-  random,
-  type Sound,
-  shape,
-  strike,
-  tone,
-} from '../synth'
+import { burst, filter, full, line, mix, mixLoop, noise, noiseLoop, random, ring, several, shape } from '../synth'
 import { whoosh } from './signs'
 
-export const bubble = (pitch: number, length = 60 / pitch): Sound =>
-  shape(tone(length, line([0, pitch], [length, pitch * 1.5])), strike(0.003, length * 1.2))
+export const bubble = (pitch: number, length = 60 / pitch) => ring(length, line([0, pitch], [length, pitch * 1.5]))
 
 /** Bubbles at random within a time and between two pitches; the lower ones are louder. */
-export function bubbles(count: number, time: number, low: number, high: number, gain: number, seed: number): Placed[] {
+export function bubbles(count: number, time: number, low: number, high: number, gain: number, seed: number) {
   const next = random(seed)
-  return Array.from({ length: count }, () => {
+  return several(count, () => {
     const pitch = low * (high / low) ** next()
     return [next() * time, bubble(pitch), gain * (0.3 + 0.7 * next()) * Math.sqrt(low / pitch)]
   })
 }
 
-const spatter = (length: number, from: number, to: number, seed: number): Sound =>
-  full(shape(filter(noise(length, seed), 'bandpass', line([0, from], [length, to]), 0.6), strike(0.015, length * 1.1)))
+const spatter = (length: number, from: number, to: number, seed: number) =>
+  full(burst(length, line([0, from], [length, to]), seed, 0.6, 0.015))
 
-export const water: Record<string, () => Sound> = {
+export const water = {
   rainSound: () => {
-    const veil = noiseLoop(
-      4,
-      1,
-      s => filter(s, 'highpass', 900),
-      s => filter(s, 'lowpass', 5000),
-    )
+    const veil = noiseLoop(4, 1, ['highpass', 900], ['lowpass', 5000])
     const drops = bubbles(500, 4, 1500, 5000, 0.3, 2)
     const bigDrops = bubbles(40, 4, 500, 1200, 0.35, 3)
     return mixLoop(4, [0, veil, 0.13], ...drops, ...bigDrops)
   },
   tapSound: () => {
-    const stream = noiseLoop(
-      3,
-      4,
-      s => filter(s, 'bandpass', 1600, 0.5),
-      s => filter(s, 'lowpass', 6000),
-    )
+    const stream = noiseLoop(3, 4, ['bandpass', 1600, 0.5], ['lowpass', 6000])
     return mixLoop(3, [0, stream, 0.3], ...bubbles(420, 3, 450, 2600, 0.5, 5))
   },
   dipSound: () => mix([0, spatter(0.25, 1500, 500, 6), 0.5], ...bubbles(26, 0.75, 350, 1400, 0.8, 7)),
@@ -58,16 +33,15 @@ export const water: Record<string, () => Sound> = {
     return shape(mist, line([0, 0], [0.04, 1], [0.2, 0.8], [0.36, 0]))
   },
   splashSound: () => mix([0, spatter(0.4, 2800, 900, 9), 0.6], ...bubbles(30, 0.42, 500, 2200, 0.6, 10)),
-  syrupDropSound: () =>
-    mix(...[0, 0.09, 0.17, 0.24, 0.32].map((at, i): Placed => [at, bubble(520 + 70 * i, 0.12), 1 - i * 0.1])),
+  syrupDropSound: () => mix(...several(5, i => [0.08 * i, bubble(560 + 70 * i, 0.12), 1 - i * 0.1])),
   milkSound: () => {
     const next = random(11)
-    const lap = (seed: number): Sound =>
+    const lap = (seed: number) =>
       mix(
         [0, whoosh(0.09, 900, 1600, 1100, seed), 0.25],
         [0.06, bubble(650 + 250 * next(), 0.09), 0.8],
         [0.09, bubble(1000 + 400 * next(), 0.06), 0.4],
       )
-    return mix(...Array.from({ length: 15 }, (_, i): Placed => [i * 0.285 + 0.02 * next(), lap(20 + i)]))
+    return mix(...several(15, i => [i * 0.285 + 0.02 * next(), lap(20 + i)]))
   },
 }

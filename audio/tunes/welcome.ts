@@ -1,22 +1,24 @@
-import { accompany, repeat, type Tune } from '../music'
+import { accompany, lower, repeat, type Tune } from '../music'
 
 const verse = `
   g5 - e5 - g5 g5 e5 - | c5 d5 e5 f5 g5 - - .  | a5 - f5 - a5 a5 f5 -   | d5 e5 f5 e5 d5 - - . |
-  g5 - e5 - g5 g5 e5 - | c6 b5 a5 g5 a5 - - .  | f5 - a5 - g5 - b4 -    | c5 - e5 - c5 - . .`
-const verseChords = 'C C F G C Am F+G C'
+  g5 - e5 - g5 g5 e5 - | c6 b5 a5 g5 a5 - - .  | f5 - a5 - g5 - d5 -    | c5 - e5 - c5 - . .`
 const bridge = `
   a5 a5 . a5 c6 - a5 - | g5 g5 . g5 e5 - - .   | f5 f5 . f5 d5 - f5 -   | e5 d5 e5 f5 g5 - - . |
   a5 a5 . a5 c6 - a5 - | g5 - e5 - c6 - - .    | d5 e5 f5 g5 a5 - f5 -  | g5 - a5 - b5 - . .`
-const bridgeChords = 'F C G C F C Dm G'
-const chords = `${verseChords} ${bridgeChords} ${verseChords}`
+/** The verse again, merrier, with a run that leads back to its first note. */
+const lastVerse = `
+  g5 a5 g5 e5 g5 g5 e5 - | c5 d5 e5 f5 g5 - c6 . | a5 c6 a5 f5 a5 a5 f5 - | d5 e5 f5 e5 d5 - g5 . |
+  g5 a5 g5 e5 g5 g5 e5 - | c6 b5 a5 g5 a5 - e5 . | f5 - a5 - g5 - d5 -    | c5 - c5 - d5 e5 f5 -`
+const chords = 'C C F G C Am F+G C  F C Dm C F C Dm G  C C F G C Am F+G C+G'
 const rest = repeat('.', 8)
 
 /** The cheerful title tune. */
 export const welcome: Tune = {
   bar: 2,
   parts: [
-    { instrument: 'glockenspiel', gain: 0.42, notes: `${verse} | ${rest} | ${verse}` },
-    { instrument: 'marimba', gain: 0.5, notes: `${verse} | ${bridge} | ${verse}`.replace(/(\d)/g, n => `${+n - 1}`) },
+    { instrument: 'glockenspiel', gain: 0.42, notes: `${verse} | ${rest} | ${lastVerse}` },
+    { instrument: 'marimba', gain: 0.5, notes: lower(`${verse} | ${bridge} | ${lastVerse}`) },
     { instrument: 'ocarina', gain: 0.3, notes: `${rest} | ${bridge} | ${verse}` },
     { instrument: 'guitar', gain: 0.4, notes: accompany(chords, '. . x . . x x .', 'g4') },
     { instrument: 'pizzicato', gain: 0.45, notes: accompany(chords, '1 . 3 .', 'c3') },
