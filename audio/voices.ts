@@ -21,7 +21,7 @@ import {
 } from './synth'
 
 /** A small girl: high, warm and lively, and slow enough for toddlers. */
-export const pimsy: Speaker = { pitch: 300, melody: 0.9, throat: 1.2, pace: 0.82, breath: 0.45 }
+const pimsy: Speaker = { pitch: 300, melody: 0.9, throat: 1.2, pace: 0.82, breath: 0.45 }
 
 /** A friendly grown-up. */
 const dozezi: Speaker = { pitch: 215, melody: 0.8, throat: 1.02, pace: 0.92, breath: 0.35 }

@@ -8,6 +8,7 @@ import { hertz, whoosh } from './signs'
 import { bubble } from './water'
 
 const cat: Speaker = { pitch: 560, melody: 0, throat: 1.35, pace: 0.6, breath: 0.35 }
+
 /** Whistling through the beak: a pure tone with a little air. */
 const whistle = (length: number, pitch: (seconds: number) => number, seed: number) => {
   const edge = Math.min(0.03, length / 3)
@@ -47,7 +48,7 @@ export const animals = {
       mix([0, whoosh(0.2, 900, 1900, 1300, seed, 1.2), 0.7], [0.15, bubble(1100, 0.06), 0.3])
     return mix([0, lick(2)], [0.45, lick(3)])
   },
-  barkSound: () => play('dog', [{ name: 'c4', seconds: 0.3 }])[0]!,
+  barkSound: () => play('dog', read('c4', 0.3))[0]!,
   charlieSong: () => {
     const notes = read(song, 2).map(({ name, start, seconds }, i): Placed => {
       const pitch = hertz(name) * 2
@@ -58,11 +59,8 @@ export const animals = {
     return mixLoop(8, ...notes)
   },
   charliePositiveSound: () => {
-    const [low, high] = play(
-      'bird',
-      ['g3', 'c5'].map(name => ({ name, seconds: 0.5 })),
-    )
-    const [chirps] = play('finch', [{ name: 'g4', seconds: 0.6 }])
-    return mix([0, low!], [0.5, chirps!, 0.8], [1.05, high!], [1.4, chirps!, 0.6])
+    const [tweet, higher] = play('bird', read('g3 c5', 1))
+    const [chirps] = play('finch', read('g4', 0.6))
+    return mix([0, tweet!], [0.5, chirps!, 0.8], [1.05, higher!], [1.4, chirps!, 0.6])
   },
 }

@@ -1,21 +1,6 @@
 /** Hands, hearts and mouths. */
 import { type Speaker, say } from '../speech'
-import {
-  burst,
-  carry,
-  filter,
-  full,
-  line,
-  mix,
-  mixLoop,
-  overtones,
-  type Partial,
-  random,
-  ring,
-  room,
-  several,
-  shape,
-} from '../synth'
+import { burst, carry, filter, full, line, mix, mixLoop, overtones, random, ring, room, several, shape } from '../synth'
 import { pop, whoosh } from './signs'
 import { bubble, bubbles } from './water'
 
@@ -37,8 +22,8 @@ const munch = (seed: number) => {
 
 /** One of the two beats of a heart: a soft knock, whose overtones let the speaker of a phone play it too. */
 const thump = (pitch: number) => {
-  const partials = overtones(0.4, 0.8, 1, 1.1, 1.1, 1, 0.7).map(([ratio, gain]): Partial => [ratio, gain, 0.5 / ratio])
-  return filter(ring(0.16, line([0, pitch * 1.5], [0.06, pitch]), ...partials), 'lowpass', 1100)
+  const skin = ring(0.16, line([0, pitch * 1.5], [0.06, pitch]), ...overtones(0.4, 0.8, 1, 1.1, 1.1, 1, 0.7))
+  return filter(skin, 'lowpass', line([0, 1400], [0.12, 250]))
 }
 
 /** Something soft that rubs once over something else. */
