@@ -2,7 +2,7 @@
  * A clip on stage: a timeline with parts that come and go, move and play.
  * Its parts are made when they are first shown or asked for, and live as long as the clip.
  */
-import type { Kind, Part } from './kind'
+import { type Kind, matrixAt, type Part } from './kind'
 import { back, type Matrix, matrixOf, PLACE, REST, within } from './matrix'
 import type { Sketch } from './sketch'
 
@@ -149,9 +149,7 @@ export class Clip<Label extends string = string> {
       }
       return this.own!
     }
-    if (!part) return [1, 0, 0, 1, 0, 0]
-    const at = part.at + this.parent!.frame * part.step
-    return Array.from(part.page.subarray(at, at + 6)) as Matrix
+    return part ? matrixAt(part, this.parent!.frame) : [1, 0, 0, 1, 0, 0]
   }
 
   /** From the clip's own space to the canvas. */

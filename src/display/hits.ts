@@ -1,8 +1,8 @@
 /** Finds what stands under a point. Only what is really drawn counts, be it ever so faint. */
 import { Clip } from './clip'
 import { pictureDrawsAt } from './images'
-import type { Part } from './kind'
-import { back, type Matrix } from './matrix'
+import { matrixAt, type Part } from './kind'
+import { back } from './matrix'
 import { drawsAt, encloses } from './shape'
 
 /** What a press meets: a whole clip, or a picture or shape in it. */
@@ -66,8 +66,7 @@ function found(clip: Clip, x: number, y: number, ask: Ask): Met | null {
 
 function partDrawsAt(part: Part, frame: number, x: number, y: number): boolean {
   if ((part.alphas?.[frame] ?? part.alpha) <= 0) return false
-  const at = part.at + frame * part.step
-  const [u, v] = back(Array.from(part.page.subarray(at, at + 6)) as Matrix, x, y)
+  const [u, v] = back(matrixAt(part, frame), x, y)
   return part.picture ? pictureDrawsAt(part.picture, u, v) : drawsAt(part.drawing!, u, v)
 }
 

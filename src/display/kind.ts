@@ -1,6 +1,6 @@
 /** What every clip of one kind shares: its parts and where they stand on each frame, worked out once. */
 import type { Clip } from './clip'
-import type { Placed } from './matrix'
+import type { Matrix, Placed } from './matrix'
 import type { Drawing, Outline } from './shape'
 
 export type Action = (clip: Clip) => void
@@ -46,6 +46,12 @@ export interface Part {
   readonly filter: Filter | null
   readonly glow: Glow | null
   readonly button: boolean
+}
+
+/** From the part's own space to its clip's, as the frame says. */
+export function matrixAt({ page, at, step }: Part, frame: number): Matrix {
+  const row = at + frame * step
+  return Array.from(page.subarray(row, row + 6)) as Matrix
 }
 
 /** The opening that parts show through. Neighbours under the same mask share it. */

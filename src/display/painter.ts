@@ -2,7 +2,7 @@
 import type { Clip } from './clip'
 import { filtered } from './filters'
 import { images } from './images'
-import type { Glow, Mask, Part } from './kind'
+import { type Glow, type Mask, matrixAt, type Part } from './kind'
 import { forth, type Matrix, within } from './matrix'
 import { boxAround, brush, type Drawing, type Paint, pathOf } from './shape'
 import { Sketch } from './sketch'
@@ -255,8 +255,7 @@ export function extent(clip: Clip, outer: Matrix = [1, 0, 0, 1, 0, 0], box: Box 
   for (const slot of clip.list ?? []) {
     const part = clip.kind.parts[slot]!
     const member = clip.members[slot]
-    const at = part.at + clip.frame * part.step
-    const inner = within(outer, member?.matrix() ?? (Array.from(part.page.subarray(at, at + 6)) as Matrix))
+    const inner = within(outer, member?.matrix() ?? matrixAt(part, clip.frame))
     if (member) extent(member, inner, box)
     else for (const [x, y] of cornersOf(boxOf(part))) stretch(box, ...forth(inner, x, y))
   }

@@ -13,22 +13,20 @@ const MIDDLE = 0.34
 export const widthOf = (line: string): number =>
   [...line].reduce((sum, letter, i) => sum + (letters[letter]?.[0] ?? 0) + (pairs[letter + (line[i + 1] ?? '')] ?? 0), 0) / SIZE
 
-/** Lines of words around the shape's origin; `align` says where they begin: in the middle, or all at the left edge. */
-export function words(lines: string | readonly string[], size: number, fill: Paint = '#000000', align: 'middle' | 'left' = 'middle'): Shape {
+/** Lines of words in the middle of the shape's origin. */
+export function words(lines: string | readonly string[], size: number, fill: Paint = '#000000'): Shape {
   const rows = typeof lines === 'string' ? [lines] : lines
-  return { path: () => laidOut(rows, size, align), fill }
+  return { path: () => rows.flatMap((row, i) => outlineOf(row, size, (i - (rows.length - 1) / 2) * LINE * size)), fill }
 }
 
-function laidOut(rows: readonly string[], size: number, align: 'middle' | 'left'): Outline {
-  const widest = Math.max(...rows.map(widthOf)), scale = size / SIZE
-  return rows.flatMap((row, i) => {
-    let x = (align === 'left' ? -widest / 2 : -widthOf(row) / 2) * size
-    const y = ((i - (rows.length - 1) / 2) * LINE + MIDDLE) * size
-    return [...row].flatMap((letter, at) => {
-      const [advance, outline] = letters[letter] ?? lacking(letter), from = x
-      x += (advance + (pairs[letter + (row[at + 1] ?? '')] ?? 0)) * scale
-      return decode(outline).map(([kind, ...points]): Command => [kind, ...points.map((value, p) => value * scale + (p % 2 ? y : from))])
-    })
+/** The letters of a line, in the middle of x 0 and as high up as y says. */
+export function outlineOf(line: string, size: number, y = 0): Outline {
+  const scale = size / SIZE, foot = y + MIDDLE * size
+  let x = -widthOf(line) / 2 * size
+  return [...line].flatMap((letter, at) => {
+    const [advance, outline] = letters[letter] ?? lacking(letter), from = x
+    x += (advance + (pairs[letter + (line[at + 1] ?? '')] ?? 0)) * scale
+    return decode(outline).map(([kind, ...points]): Command => [kind, ...points.map((value, p) => value * scale + (p % 2 ? foot : from))])
   })
 }
 

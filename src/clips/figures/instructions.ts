@@ -1,7 +1,7 @@
 /** The text on the boards that tell how the game is played: even lines, as in a book. */
 import type { Command } from '../../display/shape'
 import type { Shape } from '../../library/form'
-import { widthOf, words } from '../../library/lettering'
+import { outlineOf, widthOf } from '../../library/lettering'
 
 /**
  * Lines that reach from edge to edge of a column, all but the last. The shape's origin is at the left, halfway up the first line.
@@ -11,8 +11,7 @@ export const column = (lines: readonly string[], width: number, size: number, le
   fill: '#000000',
   path: () => lines.flatMap((line, row) => {
     const natural = widthOf(line) * size, stretch = row === lines.length - 1 ? 1 : width / natural
-    const outline = (words(line, size).path as () => readonly Command[])()
-    return outline.map(([kind, ...points]): Command =>
+    return outlineOf(line, size).map(([kind, ...points]): Command =>
       [kind, ...points.map((value, at) => at % 2 ? value + row * leading : (value + natural / 2) * stretch)])
   }),
 })
