@@ -1,4 +1,4 @@
-/** The doctor from the neck down: coat, dress, arms and legs. Mirrored parts serve both sides. */
+/** The doctor from the neck down: coat, dress, arms and legs. Mirrored parts serve both sides. Level 1 knows some of them by names of its own. */
 import { clip, still } from '../../library/form'
 import { stop } from '../../library/sheets'
 
@@ -34,6 +34,22 @@ export const Babyhand01copy_1 = still({
   sleeve: ['_30', 14, -30.2, { scale: [0.687, 0.722], skew: [1.3, 180] }],
   arm: ['_6', 13.1, -29.6, { scale: [0.659, 0.717], skew: [1.9, 180] }],
 })
+export {
+  babyhand02doc_1 as babyhand02doc, Babyhand01doc_1 as Babyhand01doc,
+  babyhand02copy_1 as babyhand02copy, Babyhand01copy_1 as Babyhand01copy,
+}
+
+// ------------------------------------------------------------ folded arms
+
+export const KWarm1copy_1 = still({
+  sleeve: ['_30', 14, -29.7, { scale: [0.7, 0.72], skew: [1.3, 180] }],
+  arm: ['_40', 13.1, -29.6, { scale: [0.436, 0.541], skew: [1.9, 180] }],
+})
+export const KWhand1copy2_1 = still({
+  sleeve: ['_31', -12.9, -28.3, { scale: [0.554, 0.553] }],
+  arm: ['_7', -12.8, -27.2, { scale: [0.671, 0.677] }],
+})
+export { KWarm1copy_1 as KWarm1copy, KWhand1copy2_1 as KWhand1copy2 }
 
 // ------------------------------------------------------------ legs
 

@@ -1,0 +1,48 @@
+/** A look into the running game, and a finger on what stands there. */
+import type { Page } from 'playwright-core'
+import { inject } from 'vitest'
+import type { Clip } from '../../src/display/clip'
+import type { browser } from './browser'
+
+type Open = ReturnType<typeof browser>
+
+/** What the game's own modules offer, as its page runs them. */
+declare const inside: typeof import('../../src/game') &
+  typeof import('../../src/display/sound') &
+  typeof import('../../src/controller/scenes') &
+  typeof import('../../src/controller/levelup')
+export type Inside = typeof inside
+const modules = ['game', 'display/sound', 'controller/scenes', 'controller/levelup']
+const lookInside = `${modules.map((name, i) => `import * as m${i} from '/src/${name}.ts'`).join('\n')}
+  window.inside = Object.assign({}, ${modules.map((_, i) => `m${i}`).join()})`
+
+/** Opens the game from its sources and waits for the first screen. */
+export async function enter(open: Open, options: Parameters<Open>[0] = {}) {
+  const page = await open(options, inject('sources'))
+  await page.waitForSelector('#canvas:not([hidden])')
+  await page.addScriptTag({ type: 'module', content: lookInside })
+  await page.waitForFunction('window.inside')
+  const touch = (x: number, y: number) => ('hasTouch' in options ? page.touchscreen.tap(x, y) : page.mouse.click(x, y))
+  return {
+    page,
+    /** The screen or scene. */
+    shown: () => page.evaluate(() => inside.game.currentScreen!.kind.name),
+    /** Taps a place of the 800 x 480 stage. */
+    tapAt: async (x: number, y: number) => touch(...(await placeOf(page, [x, y]))),
+    /** Taps a part, told by its path, of the topmost screen or card. */
+    tap: async (part: string) => touch(...(await placeOf(page, part))),
+  }
+}
+
+const placeOf = (page: Page, what: string | readonly [number, number]) =>
+  page.evaluate(what => {
+    const top = inside.game.currentScreen!.parent!.over!.at(-1) as Clip
+    let [x, y] = typeof what === 'string' ? [0, 0] : what
+    let clip = top
+    if (typeof what === 'string') for (const name of what.split('.')) clip = clip.part(name)!
+    const [a, b, c, d, e, f] = clip.toCanvas()
+    ;[x, y] = [a * x + c * y + e, b * x + d * y + f]
+    const canvas = document.querySelector('canvas')!
+    const { left, top: above, width, height } = canvas.getBoundingClientRect()
+    return [left + (x * width) / canvas.width, above + (y * height) / canvas.height] as const
+  }, what)

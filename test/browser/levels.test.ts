@@ -1,0 +1,80 @@
+/** Levels 1 and 2 from the first screen to the card at their end, as a toddler plays them; with a picture of each stage in `test/browser/pictures/`. */
+import { expect, test } from 'vitest'
+import { browser, PHONE } from './browser'
+import { enter, type Inside } from './inside'
+
+declare const inside: Inside
+const open = browser()
+
+test('a toddler dresses the doctor and finds her tools', { timeout: 300_000 }, async () => {
+  const { page, shown, tap, tapAt } = await enter(open, { userAgent: PHONE, hasTouch: true, viewport: { width: 960, height: 540 } })
+  const keep = (what: string) => page.screenshot({ path: `test/browser/pictures/${what}.png` })
+  const look = () => page.evaluate(() => inside.doctor().label as string)
+  const carried = () => page.evaluate(() => (inside.game.currentScreen as any).Dobject.x as number)
+  /** The buttons whose pictures can be seen, by what they show. */
+  const pictures = (names: string) =>
+    page.evaluate(names => {
+      const scene = inside.game.currentScreen as any
+      return Object.fromEntries([1, 2, 3, 4].map(i => [scene[names + i].mc.mc.label, names + i])) as Record<string, string>
+    }, names)
+  const until = (label: string) => expect.poll(look, { timeout: 20_000, interval: 20 }).toBe(label)
+  const wait = (ticks: number) => page.waitForTimeout((ticks * 1000) / 24)
+
+  await tap('BtnPlay')
+  await expect.poll(shown).toBe('LevelInstruction')
+  await tap('BtnStart')
+  await expect.poll(shown).toBe('Level1')
+
+  await tapAt(400, 300)
+  await until('startTalkAnim')
+  await wait(30)
+  await keep('1 she asks')
+  await tapAt(150, 200)
+  await until('normal')
+  await wait(90)
+  const garments = await pictures('ans')
+  await keep('1 garments')
+
+  await tap(garments.gloves!)
+  await until('noAnim')
+  await wait(12)
+  await keep('1 not yet')
+  await tap(garments.skirt!)
+  await tapAt(300, 60)
+  await tapAt(20, 470)
+  expect(await carried()).toBeGreaterThan(0)
+  await keep('1 carried')
+  await tap('pimsy')
+  await until('normal2')
+  await tap(garments.coat!)
+  await until('noAnim2')
+  await tap(garments.shirt!)
+  await tap(garments.shirt!)
+  await tap('pimsy')
+  await until('normal3')
+  await keep('1 shirt and skirt')
+  await tap(garments.coat!)
+  await tap('pimsy')
+  await until('coatAnim')
+  await wait(20)
+  await keep('1 coat')
+  await tapAt(400, 300)
+  await until('coatDiag')
+  await wait(20)
+  await keep('1 coat is on')
+  await until('normal4')
+  await tap(garments.gloves!)
+  await tap('pimsy')
+  await until('glovesDiag')
+  await wait(20)
+  await keep('1 ready')
+  await until('lookSelf')
+  await wait(20)
+  await keep('1 she looks at herself')
+  await until('wow')
+  await wait(20)
+  await keep('1 awesome')
+  await until('endLaugh')
+  await expect.poll(shown, { timeout: 10_000 }).toBe('Level2')
+  expect(page.errors).toEqual([])
+})
