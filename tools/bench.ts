@@ -9,10 +9,13 @@ await server.listen()
 const browser = await chromium.launch({ executablePath: findChromium() ?? undefined })
 const page = await browser.newPage()
 await page.goto(`${server.resolvedUrls!.local[0]}test/bench/index.html`)
-const figures = (await page.evaluate('measured')) as { [what: string]: number }
-for (const [what, value] of Object.entries(figures)) {
-  const goal = GOALS[what]
-  console.log(`${what.padEnd(10)} ${value.toFixed(3)}${goal ? `   (goal: at most ${goal})` : ''}`)
+const scenes = (await page.evaluate('measured')) as { [scene: string]: { [what: string]: number } }
+for (const [scene, figures] of Object.entries(scenes)) {
+  console.log(scene)
+  for (const [what, value] of Object.entries(figures)) {
+    const goal = GOALS[what]
+    console.log(`  ${what.padEnd(10)} ${value.toFixed(3)}${goal ? `   (goal: at most ${goal})` : ''}`)
+  }
 }
 await browser.close()
 await server.close()

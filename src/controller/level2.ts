@@ -9,15 +9,16 @@ import { play, type Rules, timed } from './play'
 import { draw, pick } from './random'
 import { perScene } from './resets'
 
-const tools = ['Inject', 'Thermo', 'Stetho', 'Syrup', 'Torch', 'Bandaid', 'Tweezer']
-const distractors = ['wrong1', 'wrong2', 'wrong3', 'wrong4', 'wrong5', 'wrong6', 'wrong7', 'wrong8', 'wrong9']
+const tools = ['Inject', 'Thermo', 'Stetho', 'Syrup', 'Torch', 'Bandaid', 'Tweezer'] as const
+type Tool = (typeof tools)[number]
+const distractors = ['wrong1', 'wrong2', 'wrong3', 'wrong4', 'wrong5', 'wrong6', 'wrong7', 'wrong8', 'wrong9'] as const
 /** How the baby takes a wrong answer, and what she says to a player who waits. */
 const reactions = ['noAnim', 'wrongAnim', 'oopsAnim', 'focusAnim']
 const prompts = ['selectTool', 'commonAnim', 'canDoIt']
 
 const quiz = perScene(() => ({
-  /** The tools still to be found, by their pictures. */
-  rightArr: tools.map(tool => `right${tool}`),
+  /** The tools still to be found. */
+  rightArr: [...tools] as Tool[],
   /** The reactions still to come before one comes again. */
   wrongExp1: [] as string[],
   /** The table comes, and then the first options. */
@@ -29,11 +30,12 @@ const quiz = perScene(() => ({
   waitCnt: 0,
 }))
 
-const names = ['opt1', 'opt2', 'opt3', 'opt4']
-const options = () => names.map(name => scene()[name])
+const names = ['opt1', 'opt2', 'opt3', 'opt4'] as const
+type Option = ReturnType<typeof options>[number]
+const options = () => names.map(name => scene<'Level2'>()[name])
 /** In each option is a shake, and in that a picture. */
-const pictureOf = (option: any): Clip => option.mc.mc
-const isRight = (option: any): boolean => pictureOf(option).label!.startsWith('right')
+const pictureOf = (option: Option) => option.mc.mc
+const isRight = (option: Option): boolean => pictureOf(option).label!.startsWith('right')
 
 /** They pop in, or out. */
 function playOptions(): void {
@@ -50,8 +52,8 @@ function stopShakes(): void {
 /** Deals a tool that is still missing, and three other things. */
 function decideOptions(): void {
   const free = options()
-  const wrong = [...distractors]
-  pictureOf(draw(free)).stopAt(pick(quiz.rightArr))
+  const wrong: (typeof distractors)[number][] = [...distractors]
+  pictureOf(draw(free)).stopAt(`right${pick(quiz.rightArr)}`)
   for (const option of free) pictureOf(option).stopAt(draw(wrong))
   playOptions()
   playSound('iconsAppearSound')
@@ -65,7 +67,7 @@ function optCame(): void {
 }
 
 function choose({ name }: Touch): void {
-  const option = scene()[name!]
+  const option = scene<'Level2'>()[name as (typeof names)[number]]
   doctor().stopAt('normal')
   hush('voSelectToolSND', 'youCanDoItSND', 'comeonSND', 'oopsSND', 'focusSND')
   if (option.label !== 'end') return
@@ -80,28 +82,28 @@ const move = (what: Clip, to: Clip): void => {
   what.y = to.y
 }
 const hide = (mark: 'rightMark' | 'wrongMark'): void => {
-  scene()[mark].x = -500
+  scene<'Level2'>()[mark].x = -500
 }
 
 /** The tool comes onto the table, and the baby says its name. */
-function praise(option: any): void {
-  const { rightMark, sparkle } = scene()
-  const picture = pictureOf(option).label!
-  const tool = picture.slice('right'.length)
-  quiz.rightArr.splice(quiz.rightArr.indexOf(picture), 1)
+function praise(option: Option): void {
+  const { rightMark, sparkle } = scene<'Level2'>()
+  const tool = pictureOf(option).label!.slice('right'.length) as Tool
+  const found = scene<'Level2'>()[tool]
+  quiz.rightArr.splice(quiz.rightArr.indexOf(tool), 1)
   move(rightMark, option)
   playSound('rightSound')
-  move(sparkle, scene()[tool])
+  move(sparkle, found)
   sparkle.playFrom(1)
-  scene()[tool].playFrom(1)
+  found.playFrom(1)
   game.helpStr = tool
   doctor().stopAt('sayName')
   doctor().innerPimsy.txtMc.stopAt(tool)
   quiz.waitFlag = true
 }
 
-function correct(option: any): void {
-  move(scene().wrongMark, option)
+function correct(option: Option): void {
+  move(scene<'Level2'>().wrongMark, option)
   playSound('wrongSound1')
   if (!quiz.wrongExp1.length) quiz.wrongExp1 = [...reactions]
   doctor().stopAt(draw(quiz.wrongExp1))
@@ -116,7 +118,7 @@ function pimsyReaction(): void {
     else {
       quiz.waitingTimeH = 0
       doctor().stopAt('waitAnim')
-      options().find(isRight).mc.play()
+      options().find(isRight)!.mc.play()
     }
   }
   quiz.waitingTimeH++
@@ -158,7 +160,7 @@ export const level2: Rules = {
   timed: [
     timed(quiz, 'textFlag1', 'loopCnt', {
       20() {
-        scene().table.play()
+        scene<'Level2'>().table.play()
         playSound('swishSound')
       },
       40: decideOptions,

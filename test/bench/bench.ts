@@ -1,11 +1,14 @@
-/** Measures a made-up scene as large as the clinic's: some 20,000 parts in nested clips, 200 pictures on stage. */
+/** Measures scenes: a made-up one as large as the clinic's, of some 20,000 parts with 200 pictures on stage, and the game's own. */
+import { pictures } from '../../art/catalogue'
 import type { Clip } from '../../src/display/clip'
 import { images, type Picture } from '../../src/display/images'
+import type { Kind } from '../../src/display/kind'
 import { paint } from '../../src/display/painter'
 import { Stage } from '../../src/display/stage'
 import { clip, library } from '../../src/library/fixture'
 import type { Definition } from '../../src/library/form'
 import { oval } from '../../src/library/paths'
+import { create } from '../../src/library/registry'
 
 const POSES = 50
 const FIGURES = 14
@@ -14,7 +17,7 @@ const PARTS = 14
 /** Figures on stage, each a sheet of poses of which one shows; a pose has limbs that move, each with a few drawings. */
 function madeUpScene(): { [name: string]: Definition } {
   const definitions: { [name: string]: Definition } = {
-    limb: clip(3, { front: ['_0', -20, -20], back: ['_1', -22, -22, { on: 1 }] }, { 0: one => one.stop() }),
+    limb: clip(3, { front: ['_8', -20, -20], back: ['_33', -22, -22, { on: 1 }] }, { 0: one => one.stop() }),
   }
   const eyes = { 0: [oval(60, 50), 0, 0] }
   for (let pose = 0; pose < POSES; pose++) {
@@ -54,24 +57,23 @@ function timed(run: () => void, runs = 60, times = 1): number {
   return all.sort((a, b) => a - b)[runs >> 1]!
 }
 
-function draw(size: number, colour: string): Picture {
+function draw(width: number, height: number, colour: string): Promise<ImageBitmap> {
   const canvas = document.createElement('canvas')
-  canvas.width = canvas.height = size
+  Object.assign(canvas, { width, height })
   const context = canvas.getContext('2d')!
   context.fillStyle = colour
-  context.arc(size / 2, size / 2, size / 2, 0, 7)
+  context.ellipse(width / 2, height / 2, width / 2, height / 2, 0, 0, 7)
   context.fill()
-  return canvas
+  return createImageBitmap(canvas)
 }
 
-async function measure() {
-  for (const [id, picture] of Object.entries({ _0: draw(80, '#e85'), _1: draw(90, '#58e') }))
-    images[id] = await createImageBitmap(picture)
-  const definitions = madeUpScene()
-  const create = library(definitions)
-  const create0 = performance.now()
-  const root = create('scene') as unknown as Clip
-  const creating = performance.now() - create0
+const partsOf = (kind: Kind): number =>
+  kind.parts.reduce((sum, part) => sum + 1 + (part.kind ? partsOf(part.kind()) : 0), 0)
+
+function measure(make: () => unknown) {
+  const start = performance.now()
+  const root = make() as Clip
+  const creating = performance.now() - start
   const canvas = document.querySelector('canvas')!
   const context = canvas.getContext('2d')!
   const stage = new Stage(root)
@@ -111,7 +113,7 @@ async function measure() {
   const pairs = Array.from({ length: 15 }, () => [timed(frame, 15), timed(bare, 15)] as const)
   const middle = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!
   return {
-    parts: FIGURES * POSES * PARTS * 2 + FIGURES * POSES,
+    parts: partsOf(root.kind),
     pictures: steps.length,
     creating,
     tick: timed(() => stage.tick(), 60, 50),
@@ -121,4 +123,13 @@ async function measure() {
   }
 }
 
-Object.assign(window, { measured: measure() })
+async function measureAll() {
+  for (const [id, [width, height]] of Object.entries(pictures)) images[id] = await draw(width, height, '#5a8')
+  const madeUp = library(madeUpScene())
+  return {
+    'made-up': measure(() => madeUp('scene')),
+    Level1: measure(() => create('Level1')),
+    Level2: measure(() => create('Level2')),
+  }
+}
+Object.assign(window, { measured: measureAll() })

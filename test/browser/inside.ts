@@ -10,9 +10,10 @@ type Open = ReturnType<typeof browser>
 declare const inside: typeof import('../../src/game') &
   typeof import('../../src/display/sound') &
   typeof import('../../src/controller/scenes') &
-  typeof import('../../src/controller/levelup')
+  typeof import('../../src/controller/levelup') &
+  typeof import('../../src/controller/play')
 export type Inside = typeof inside
-const modules = ['game', 'display/sound', 'controller/scenes', 'controller/levelup']
+const modules = ['game', 'display/sound', 'controller/scenes', 'controller/levelup', 'controller/play']
 const lookInside = `${modules.map((name, i) => `import * as m${i} from '/src/${name}.ts'`).join('\n')}
   window.inside = Object.assign({}, ${modules.map((_, i) => `m${i}`).join()})`
 

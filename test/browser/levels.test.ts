@@ -7,18 +7,28 @@ declare const inside: Inside
 const open = browser()
 
 test('a toddler dresses the doctor and finds her tools', { timeout: 300_000 }, async () => {
-  const { page, shown, tap, tapAt } = await enter(open, { userAgent: PHONE, hasTouch: true, viewport: { width: 960, height: 540 } })
-  const keep = (what: string) => page.screenshot({ path: `test/browser/pictures/${what}.png` })
+  const { page, shown, tap, tapAt } = await enter(open, {
+    userAgent: PHONE,
+    hasTouch: true,
+    viewport: { width: 960, height: 540 },
+  })
+  const wait = (ticks: number) => page.waitForTimeout((ticks * 1000) / 24)
+  const keep = async (what: string) => {
+    await wait(3)
+    await page.screenshot({ path: `test/browser/pictures/${what}.png` })
+  }
   const look = () => page.evaluate(() => inside.doctor().label as string)
   const carried = () => page.evaluate(() => (inside.game.currentScreen as any).Dobject.x as number)
   /** The buttons whose pictures can be seen, by what they show. */
   const pictures = (names: string) =>
     page.evaluate(names => {
       const scene = inside.game.currentScreen as any
-      return Object.fromEntries([1, 2, 3, 4].map(i => [scene[names + i].mc.mc.label, names + i])) as Record<string, string>
+      return Object.fromEntries([1, 2, 3, 4].map(i => [scene[names + i].mc.mc.label, names + i])) as Record<
+        string,
+        string
+      >
     }, names)
-  const until = (label: string) => expect.poll(look, { timeout: 20_000, interval: 20 }).toBe(label)
-  const wait = (ticks: number) => page.waitForTimeout((ticks * 1000) / 24)
+  const until = (label: string | RegExp) => expect.poll(look, { timeout: 20_000, interval: 20 }).toMatch(label)
 
   await tap('BtnPlay')
   await expect.poll(shown).toBe('LevelInstruction')
@@ -76,5 +86,68 @@ test('a toddler dresses the doctor and finds her tools', { timeout: 300_000 }, a
   await keep('1 awesome')
   await until('endLaugh')
   await expect.poll(shown, { timeout: 10_000 }).toBe('Level2')
+
+  await until('startTextAnim')
+  await tap('opt1')
+  await wait(40)
+  await keep('2 she asks')
+  await until('normal')
+  const ready = () =>
+    expect.poll(() => page.evaluate(() => inside.play.canPick), { timeout: 20_000, interval: 20 }).toBe(true)
+  await ready()
+  await keep('2 pictures')
+  await until(/selectTool|commonAnim|canDoIt/)
+  await wait(15)
+  await keep('2 come on')
+  await until('waitAnim')
+  await wait(8)
+  await keep('2 she waits')
+  const reactions: string[] = []
+  while (reactions.length < 4) {
+    const [, option] = Object.entries(await pictures('opt')).find(([picture]) => picture.startsWith('wrong'))!
+    await tap(option)
+    await tap(option)
+    reactions.push(await look())
+    await wait(14)
+    await keep(`2 ${reactions.at(-1)}`)
+    await ready()
+  }
+  expect(reactions.sort()).toEqual(['focusAnim', 'noAnim', 'oopsAnim', 'wrongAnim'])
+  for (let found = 0; found < 7; found++) {
+    const [tool, option] = Object.entries(await pictures('opt')).find(([picture]) => picture.startsWith('right'))!
+    await tapAt(400, 60)
+    await tap(option)
+    await tap(option)
+    await wait(14)
+    await keep(`2 ${tool}`)
+    if (found < 6) await ready()
+  }
+  await until('diagAnim')
+  await wait(30)
+  await keep('2 all found')
+  await until('endLaugh')
+  await wait(40)
+  await keep('2 she laughs')
+  const cards = () => page.evaluate(() => inside.game.currentScreen!.parent!.over!.length - 1)
+  await expect.poll(cards, { timeout: 10_000 }).toBe(1)
+  await wait(30)
+  await keep('2 level up')
+
+  await tap('mc.BtnNext')
+  expect(await shown()).toBe('Level2')
+  await wait(5)
+  await tap('mc.BtnNext')
+  await expect.poll(shown).toBe('LevelInstruction')
+  await keep('2 on to the clinic')
+  for (const [button, leadsTo] of Object.entries({ BtnReplay: 'Level1', BtnHome: 'Welcome' })) {
+    await page.evaluate(() => {
+      inside.game.currentLevel = 2
+      inside.createStep('Level2')
+      inside.showLevelup()
+    })
+    await wait(30)
+    await tap(`mc.${button}`)
+    await expect.poll(shown).toBe(leadsTo)
+  }
   expect(page.errors).toEqual([])
 })

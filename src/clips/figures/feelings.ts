@@ -1,7 +1,7 @@
 /** How Pimsy shows what she feels, in whatever she wears: she laughs, cheers, claps, blows a kiss, waits. */
 import { by, hold, home, type Actions, type Child, type Clip, type Definition, type Figure, type From, type Kind } from '../../library/form'
 import { moved, vary } from '../../library/figures'
-import { before, type Dressed } from './outfits'
+import { armsBefore, before, handsBefore, type Dressed } from './outfits'
 import { pose, type Motion } from './pose'
 
 /** The hands meet in front of her chest on the middle frame. The two hands differ. */
@@ -12,30 +12,28 @@ export function clapping(frames: number, figure: Dressed, [right, left]: readonl
     ...hands, eyes, mouth: [mouth[0], -1.9, -4.3, { frame: 7, scale: [0.966, 0.801] }, { [middle]: by({ scaleY: 0.169 }), [last]: home }], ...more, head, ...rest,
   }, {
     head: { [middle]: { turn: 1.6, y: -1 }, [last]: { turn: 0, y: 0 } },
-    right: { 0: { lower: 98, length: 1.14, hand: 127 }, [middle]: { upper: 8, length: 1.19, hand: 119 }, [last]: { upper: 0, length: 1.14, hand: 127 } },
-    left: { 0: { lower: -104, length: 1.26, hand: 150 }, [middle]: { upper: -3.5, hand: 176 }, [last]: { upper: 0, hand: 150 } },
+    right: { 0: { lower: 98, length: 1.14, hand: 127 }, [middle]: { upper: 9, lower: 102, length: 1.19, x: -2, hand: 119 }, [last]: { upper: 0, lower: 98, length: 1.14, x: 0, hand: 127 } },
+    left: { 0: { lower: -104, length: 1.26, hand: 150 }, [middle]: { upper: -3.5, length: 1.3, hand: 176 }, [last]: { upper: 0, length: 1.26, hand: 150 } },
     body: { [middle]: { tall: 1.009 }, [last]: { tall: 1 } },
   })
 }
 
 /** The hand goes to her lips and throws the kiss; flying lips carry it off. `hands` are the one at the lips and the one that throws. */
 export function kissing(figure: Dressed, lips: Kind, [atLips, throwing]: readonly [number, number], actions: Actions<Clip> = {}): Definition<{}, never> {
-  const { leftHand, rightHand, leftForearm, rightForearm, ...rest } = figure
+  const mouth: Child = [figure.mouth[0], -1.9, -4.3, { frame: { 0: 1, 21: 7, 37: 1 }, scale: 0.966 }, { 9: { scale: [0.64, 0.8] }, 15: hold, 21: home }]
   const kiss: Child = [lips, 8, -4, { scale: 0.364, frame: '0+', loop: false, on: '17-30' }]
   return pose(38, {
     kiss,
-    ...vary<Figure>({ leftHand, rightHand, leftForearm, rightForearm, ...rest }, {
+    ...vary<Figure>(handsBefore({ ...figure, mouth }), {
       leftHand: { frame: { 0: atLips, 21: throwing, 32: 0 } },
       eyes: { frame: { 0: '0+', 9: 8, 21: 0, 37: '0+' } },
-      mouth: { frame: { 0: 1, 21: 7, 37: 1 } },
       head: { frame: 0 },
     }),
-    mouth: [rest.mouth[0], -1.9, -4.3, { frame: { 0: 1, 21: 7, 37: 1 }, scale: 0.966 }, { 9: { scale: [0.64, 0.8] }, 15: hold, 21: home }],
   }, {
-    head: { 9: { turn: -8.4, x: -1, y: 3 }, 15: {}, 21: { turn: 5.7, x: 0, y: 0 }, 30: {}, 37: { turn: 0, ease: 1 } },
+    head: { 9: { turn: -8.4, x: -1, y: 11 }, 15: {}, 21: { turn: 5.7, x: 0, y: 0 }, 30: {}, 37: { turn: 0, ease: 1 } },
     left: {
-      0: { lower: -109, hand: 0 }, 9: { lower: -125, length: 1.25, hand: -150 }, 15: {}, 21: { lower: -100, length: 1, hand: -60 }, 30: {},
-      31: { hand: -30 }, 32: { hand: 60 }, 37: { lower: 0, hand: 0 },
+      0: { lower: -109, hand: 0 }, 9: { lower: -125, length: 1.25, hand: -150 }, 15: {}, 21: { lower: -84, length: 1, hand: -60 }, 30: {},
+      31: { lower: -72, hand: -30 }, 32: { lower: -60, hand: 60 }, 37: { lower: 0, hand: 0 },
     },
     right: { 9: { upper: -3, lower: -4, hand: -4 }, 30: {}, 37: { upper: 0, lower: 0, hand: 0, ease: 1 } },
     body: { 9: { tall: 0.995 }, 15: {}, 21: { tall: 1.005 }, 30: {}, 37: { tall: 1 } },
@@ -54,7 +52,7 @@ export const laughing = (frames: number, figure: Dressed): Definition<{}, never>
 /** She pumps her raised hand with joy and rocks her head, once in twice as many frames as `beat`. */
 export function cheering(frames: number, beat: number, figure: Dressed, more: Figure, actions: Actions<Clip>): Definition<{}, never> {
   const beats = <T>(one: T, other: T): From<T> => Object.fromEntries(Array.from({ length: Math.ceil(frames / beat) }, (_, i) => [i * beat, i % 2 ? other : one]))
-  const cheer = vary<Figure>(before(figure, 'leftHand', 'leftForearm', 'rightHand', 'rightForearm'), { leftHand: { frame: 13 } })
+  const cheer = vary<Figure>(armsBefore(figure), { leftHand: { frame: 13 } })
   return pose(frames, { ...more, ...cheer }, {
     head: beats({ turn: 7.7 }, { turn: 1.3 }),
     left: beats({ upper: 13, lower: 152, hand: 172 }, { upper: 13, lower: 165, hand: 199 }),

@@ -8,12 +8,13 @@ const bodies = {
   dress: { what: 'Symbol60', scale: 1.205, reg: [-1.4, 100.1] },
   shirt: { what: 'Symbol61', scale: [1.022, 1.018], reg: [-1.9, 118.2] },
   skirt: { what: 'Symbol84', scale: [0.988, 0.986], reg: [-1.8, 122.3] },
+  otherSkirt: { what: 'Symbol84copy', scale: [0.988, 0.99], reg: [-1.8, 122.1] },
   shirtAndSkirt: { what: 'Symbol85', scale: [1.015, 1.014], reg: [62.4, 246.5] },
   coat: {},
 } as const
 
 /** The right and the left upper arm in their sleeves; two sheets have both the everyday sleeve and that of the shirt. */
-export const sleeves = {
+const sleeves = {
   dress: [{ what: 'Babyhand01copy5', frame: 0 }, { what: 'babyhand02copy5', frame: 0 }],
   shirtOfBoth: [{ what: 'Babyhand01copy5', frame: 1 }, { what: 'babyhand02copy5', frame: 1 }],
   shirt: [{ what: 'Babyhand01copy6' }, { what: 'babyhand02copy8' }],
@@ -26,6 +27,7 @@ const outfits = {
   dress: ['dress', 'dress', 'hand11', 'c_finger'],
   shirt: ['shirt', 'shirt', 'hand11', 'c_finger'],
   skirt: ['skirt', 'dress', 'hand11', 'c_finger'],
+  otherSkirt: ['otherSkirt', 'dress', 'hand11', 'c_finger'], // the same skirt, in a clip of its own
   shirtAndSkirt: ['shirtAndSkirt', 'shirt', 'hand11', 'c_finger'],
   coat: ['coat', 'coat', 'hand1_1', 'c_finger'],
   gloves: ['coat', 'coat', 'hand1_1', 'c_fingercopy'],
@@ -49,3 +51,4 @@ export function wearing(outfit: Outfit, sleeve: Sleeves = outfits[outfit][1]): D
 export const before = <F extends Figure>(figure: F, ...names: readonly (keyof F & string)[]): F =>
   ({ ...Object.fromEntries(names.map(name => [name, figure[name]])), ...figure })
 export const handsBefore = <F extends Dressed>(figure: F): F => before(figure, 'leftHand', 'rightHand', 'leftForearm', 'rightForearm')
+export const armsBefore = <F extends Dressed>(figure: F): F => before(figure, 'leftHand', 'leftForearm', 'rightHand', 'rightForearm')

@@ -24,20 +24,20 @@ export interface Motion {
 const FEET = 249.4
 const CHIN: Pair = [-0.8, 25.4]
 /** Where the left forearm ends, seen from its elbow, and where a hand begins, in the drawings that differ from the resting ones. */
-const forearmEnds: { readonly [frame: number]: Pair } = { 4: [0, 45], 8: [-0.5, 43] }
+const forearmEnds: { readonly [frame: number]: Pair } = { 4: [0, 45], 7: [0.5, 45], 8: [-0.5, 43] }
 const wrists: { readonly [sheet: string]: { readonly [frame: number]: Pair } } = { c_fingercopy: { 12: [-9.5, -7] }, c_fingercopy_1: { 12: [-9.5, -7] } }
 
 /** The rows' values on a frame. */
 function now<V extends { readonly [name: string]: number }>(rest: V, rows: From<Partial<V> & Eased> = {}, frame: number): V {
   let values = rest, since = 0
-  for (const [until, { ease = 0, ...row }] of Object.entries(rows) as unknown as [number, Partial<V> & Eased][]) {
-    const to = { ...values, ...row }
+  for (const [key, { ease = 0, ...row }] of Object.entries(rows)) {
+    const until = +key, to = { ...values, ...row }
     if (frame < until) {
       const part = (frame - since) / (until - since), eased = part * (1 + ease * (1 - part))
       return Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value + (to[name]! - value) * eased])) as V
     }
     values = to
-    since = +until
+    since = until
   }
   return values
 }
@@ -60,8 +60,9 @@ function moving(frames: number, figure: Figure, { head, left, right, body }: Mot
       const { skewX, skewY, rotation, scaleX, scaleY, regX, regY } = valuesAt(tracks[name]!, frame)
       const slant = skewX || skewY ? { skew: [skewX + turn, skewY + turn] as const } : { rotation: rotation + turn }
       const key: Key = { x, y, scale: [scaleX, scaleY * tall], reg: reg ?? [regX, regY], ...slant, way: 'jump' }
-      if (last[name] === (last[name] = JSON.stringify(key))) return
-      (keys[name] ??= {})[frame] = key
+      const told = JSON.stringify(key)
+      if (told !== last[name]) (keys[name] ??= {})[frame] = key
+      last[name] = told
     }
     const { tall } = now({ tall: 1 }, body, frame)
     const lifted = ([x, y]: Pair): Pair => [x, FEET + (y - FEET) * tall]

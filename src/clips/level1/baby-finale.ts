@@ -7,9 +7,7 @@ import { stop } from '../../library/sheets'
 import { cheering, laughing, waiting } from '../figures/feelings'
 import { handsBefore, wearing } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { silence, sound } from '../reports'
-
-const goOn = (label: string) => (): void => game.currentBaby!.stopAt(label)
+import { goOn, silence, sound } from '../reports'
 
 /** Over shirt and skirt lie the two fronts of the coat, which she pulls close and strokes smooth. */
 export const bodyBabynorDoctorwearapproncoat = (() => {

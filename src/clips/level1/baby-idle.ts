@@ -1,10 +1,10 @@
 /** Pimsy between two garments: she stands and waits, and she says no to a garment whose turn has not come. */
-import { game } from '../../game'
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { before, handsBefore, wearing, type Outfit, type Sleeves } from '../figures/outfits'
+import { stop } from '../../library/sheets'
+import { armsBefore, handsBefore, wearing, type Outfit, type Sleeves } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { sound } from '../reports'
+import { goOn, sound } from '../reports'
 
 /** Her head turns a little and comes back. */
 const idle = (outfit: Outfit, turn: number, middle = 12) => pose(25, handsBefore(wearing(outfit)), {
@@ -18,20 +18,18 @@ export const bodyBabynormal_dress_skirt = idle('skirt', 0.9, 11)
 export const bodyBabynor_shirtskirtstp1 = idle('shirtAndSkirt', 0.7, 11)
 export const bodyBabynor_shirtskirtstp1D = idle('coat', 0.7, 11)
 /** The doctor is ready; so she stands in Level 2, too. */
-export const bodyBabywatchtenseDoctorcopy = pose(25, before(wearing('gloves'), 'eyes', 'mouth', 'head'), {
+export const bodyBabywatchtenseDoctorcopy = pose(25, wearing('gloves'), {
   head: { 12: { turn: 0.4 }, 24: { turn: 0 } },
 })
 
 // ------------------------------------------------------------ no!
 
-const back = (label: string) => (clip: { stop(): void }): void => { clip.stop(); game.currentBaby!.stopAt(label) }
 const raised = { upper: 13, lower: 165, hand: 190 }
 const wagged = { lower: 148, hand: 152, ease: 1 }
-const refusing = (outfit: Outfit, sleeves?: Sleeves) => before(wearing(outfit, sleeves), 'leftHand', 'leftForearm', 'rightHand', 'rightForearm')
 
 /** A finger comes up beside her cheek and wags, her head shakes. The idle pose takes over in the middle of it. */
 const refusal = (outfit: Outfit, label: string, sleeves?: Sleeves, more: Figure = {}) => pose(30, {
-  ...vary<Figure>(refusing(outfit, sleeves), {
+  ...vary<Figure>(armsBefore(wearing(outfit, sleeves)), {
     eyes: { frame: { 0: '0+', 6: '8+', 12: 0 }, loop: false },
     mouth: { frame: { 0: 1, 6: 15, 24: 1 } },
     head: { frame: { 0: 0, 6: 6 } },
@@ -43,15 +41,15 @@ const refusal = (outfit: Outfit, label: string, sleeves?: Sleeves, more: Figure 
   left: { 1: {}, 6: { upper: 12, lower: 100, hand: 100, ease: -1 }, 12: { ...raised, ease: 1 }, 18: wagged, 24: { ...raised, ease: 1 }, 29: wagged },
   right: { 1: {}, 6: { upper: -2, lower: -8, hand: -8 }, 12: { upper: 0, lower: 0, hand: 0 } },
   body: { 6: { tall: 0.98 }, 12: { tall: 1.02 } },
-}, { 3: sound('noSound'), 29: back(label) })
+}, { 3: sound('noSound'), 29: [stop, goOn(label)] })
 
 export const bodyBabynowthnorshirt = refusal('shirt', 'normal1')
-export const bodyBabynowithskirt = refusal('skirt', 'normal2')
+export const bodyBabynowithskirt = refusal('otherSkirt', 'normal2')
 export const bodyBabynocopy5 = refusal('shirtAndSkirt', 'normal3')
 export const bodyBabynocopy6 = refusal('gloves', 'normal4', 'coatOfDoctor', { torso: ['c_body'] })
 
 /** In her own dress she wags it once and takes her hand down again. */
-export const bodyBabynormaldressno = pose(26, vary<Figure>(refusing('dress'), {
+export const bodyBabynormaldressno = pose(26, vary<Figure>(armsBefore(wearing('dress')), {
   eyes: { frame: { 0: '0+', 6: '8+', 11: 0 }, loop: false },
   mouth: { frame: { 0: 1, 6: 15, 21: 1 } },
   head: { frame: { 0: 0, 6: 6, 25: 0 } },
@@ -60,8 +58,8 @@ export const bodyBabynormaldressno = pose(26, vary<Figure>(refusing('dress'), {
   head: { 6: { turn: 9, y: 2, ease: -1 }, 11: { turn: -1.3, y: 0, ease: 1 }, 16: { turn: 2.9 }, 21: { turn: -1.3 }, 25: { turn: 0 } },
   left: {
     1: {}, 6: { upper: 12, lower: 100, hand: 100, ease: -1 }, 11: { ...raised, ease: 1 }, 16: wagged, 21: { ...raised, ease: 1 },
-    25: { upper: 0, lower: 0, hand: 0 },
+    22: { upper: 10 }, 25: { upper: 0, lower: 0, hand: 0 },
   },
   right: { 1: {}, 6: { upper: -2, lower: -8, hand: -8 }, 21: {}, 25: { upper: 0, lower: 0, hand: 0 } },
   body: { 6: { tall: 0.98 }, 9: { tall: 1.01 }, 25: { tall: 1 } },
-}, { 3: sound('noSound'), 25: back('normal') })
+}, { 3: sound('noSound'), 25: [stop, goOn('normal')] })

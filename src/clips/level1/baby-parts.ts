@@ -47,7 +47,7 @@ export const c_finger = sheet(31, {
 
 /** The coat's other front panel, as she pulls the coat on. */
 export const bodyBabydresspart1Doctorcopy = still({
-  pin: ['Bitmap38', 36.3, -19.8, 0.66],
+  pin: ['Bitmap38', 39.5, -19.8, 0.66],
   front: ['_29', 54.8, -45.4, { scale: [0.752, 0.776], skew: [-1.3, 180] }],
 })
 

@@ -2,7 +2,7 @@
 import { game, playSound } from '../../game'
 import { clip, hold, home, type Action, type Child, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { before, wearing, type Outfit } from '../figures/outfits'
+import { armsBefore, handsBefore, wearing, type Outfit } from '../figures/outfits'
 import { pose, type Motion } from '../figures/pose'
 import { doctorsBubble, spoken } from '../figures/speech'
 import { finish, sound } from '../reports'
@@ -20,7 +20,7 @@ const speaking = (from: number, sinking: number, last: number, rest: number) => 
   frame: { 0: 1, [from]: '0+', [sinking]: `${rest}+`, [last]: 1 },
 }) as const
 
-export const bodyBabynormalDressdialog1 = pose(76, vary<Figure>(before(wearing('dress'), 'leftHand', 'leftForearm', 'rightHand', 'rightForearm'), {
+export const bodyBabynormalDressdialog1 = pose(76, vary<Figure>(armsBefore(wearing('dress')), {
   mouth: speaking(10, 68, 75, 14),
   leftHand: { frame: { 0: 0, 8: 20, 72: 0 } },
   leftForearm: { frame: { 0: 1, 8: 7, 72: 1 } },
@@ -35,16 +35,16 @@ export const bodyBabynormalDressdialog1 = pose(76, vary<Figure>(before(wearing('
 
 /** A bubble grows above her head, both arms open and show what she is wearing. */
 function line(
-  frames: number, outfit: Outfit, [frame, x, y]: readonly [frame: number, x: number, y: number], gesture: number, until: number, arms: Pick<Motion, 'left' | 'right'>,
+  frames: number, outfit: Outfit, [frame, x, grownX, y]: readonly [frame: number, x: number, grownX: number, y: number], gesture: number, until: number, arms: Pick<Motion, 'left' | 'right'>,
   actions: { readonly [frame: number]: Action },
 ) {
   const last = frames - 1, sinking = last - 8
-  const bubble: Child = ['texbpimsycopy2_1', x, y, { frame, scale: 0.12, reg: [-57.9, 37.5], alpha: 0 }, { 8: { x: x + 16.1, scale: 0.6, alpha: 1 }, [sinking]: hold, [last]: home }]
+  const bubble: Child = ['texbpimsycopy2_1', x, y, { frame, scale: 0.12, reg: [-57.9, 37.5], alpha: 0 }, { 8: { x: grownX, scale: 0.6, alpha: 1 }, [sinking]: hold, [last]: home }]
   const hand = { frame: { 0: 0, 6: gesture, [until]: 0 } }, forearm = { frame: { 0: 1, 6: 8, [until]: 1 } }
   const rest = { upper: 0, lower: 0, hand: 0 }
   return pose(frames, {
     bubble,
-    ...vary<Figure>(before(wearing(outfit), 'leftHand', 'rightHand', 'leftForearm', 'rightForearm'), {
+    ...vary<Figure>(handsBefore(wearing(outfit)), {
       mouth: speaking(13, sinking, last, 18), leftHand: hand, rightHand: hand, leftForearm: forearm, rightForearm: forearm,
     }),
   }, {
@@ -53,11 +53,11 @@ function line(
     right: { ...arms.right, [sinking]: {}, [last]: rest },
   }, actions)
 }
-export const bodyBabynor_coatdialog = line(45, 'coat', [37, -72.3, -158.7], 20, 39, {
+export const bodyBabynor_coatdialog = line(45, 'coat', [37, -72.3, -56.2, -158.7], 20, 39, {
   left: { 13: { upper: 6, lower: 32, hand: 100 } },
   right: { 13: { upper: -6, lower: -32, hand: -100 } },
 }, { 18: sound('voCoatSound'), 44: finish('coatWearDone') })
-export const bodyBabynor_glovesdialog = line(52, 'gloves', [38, -75, -158.5], 12, 47, {
+export const bodyBabynor_glovesdialog = line(52, 'gloves', [38, -75, -58.8, -158.5], 12, 47, {
   left: { 13: { upper: 10, lower: 92, hand: 170 } },
   right: { 13: { upper: -10, lower: -92, hand: -170 } },
 }, { 19: sound('voGlovesSound'), 51: finish('glovesDiagDone') })

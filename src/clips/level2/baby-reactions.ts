@@ -5,11 +5,9 @@ import { vary } from '../../library/figures'
 import { doctor, otherSleeves } from '../figures/doctor'
 import { bubble } from '../figures/doctor-speech'
 import { cheering, clapping, kissing, laughing } from '../figures/feelings'
-import { before } from '../figures/outfits'
+import { armsBefore, handsBefore } from '../figures/outfits'
 import { pose } from '../figures/pose'
 import { finish, sound } from '../reports'
-
-const armsBefore = <F extends Figure>(figure: F) => before(figure, 'leftHand', 'leftForearm', 'rightHand', 'rightForearm')
 
 /** Her hand flies to her mouth, her eyes squeeze shut. */
 export const bodyBabyoops = pose(23, vary<Figure>(armsBefore(doctor), {
@@ -20,14 +18,14 @@ export const bodyBabyoops = pose(23, vary<Figure>(armsBefore(doctor), {
   mouth: { frame: { 0: 1, 5: 15, 11: 1, 15: 3, 22: 1 } },
 }), {
   head: { 5: { turn: 5.5 }, 11: { turn: 7.9, y: 3 }, 15: {}, 22: { turn: 0, y: 0 } },
-  left: { 11: { lower: -128, length: 1.2, hand: -150 }, 15: {}, 22: { lower: -50, length: 1, hand: -50 } },
+  left: { 11: { lower: -128, length: 1.2, hand: -150 }, 15: {}, 22: { lower: -66, length: 1, hand: -60 } },
   right: { 11: { upper: -8, lower: -35, hand: -60 }, 15: {}, 22: { upper: 0, lower: 0, hand: 0 } },
   body: { 11: { tall: 0.97 }, 15: {}, 22: { tall: 1 } },
 }, { 6: sound('oopsSound', 'oopsSND'), 22: finish('pimsyGoAhead1') })
 
 /** A finger comes up beside her cheek and wags twice, her head shakes. */
-const raised = { upper: 13, lower: 165, hand: 190 }
-const wagged = { lower: 148, hand: 152 }
+const raised = { upper: 22, lower: 170, hand: 190 }
+const wagged = { lower: 153, hand: 152 }
 export const bodyBabyno = pose(49, vary<Figure>(armsBefore(doctor), {
   ...otherSleeves,
   leftHand: { frame: { 0: 0, 10: 11 } },
@@ -41,12 +39,12 @@ export const bodyBabyno = pose(49, vary<Figure>(armsBefore(doctor), {
 }, { 5: sound('noSound'), 48: finish('pimsyGoAhead1') })
 
 /** Both hands come up under her chin. */
-const under = (side: 1 | -1) => ({ 9: { lower: -113 * side, hand: -150 * side }, 19: {}, 24: { lower: 0, hand: 0 } })
+const under = (side: 1 | -1) => ({ 9: { lower: -121 * side, hand: -150 * side }, 19: {}, 24: { lower: 0, hand: 0 } })
 const folded = { frame: { 0: 0, 3: 12, 20: 33, 22: 0 } }
 const above = [-52.4, -157.5] as const
 export const bodyBabyfocus_Doctor = pose(25, {
   line: bubble(25, 22, 5, 19, above, above),
-  ...vary<Figure>(before(doctor, 'leftHand', 'rightHand', 'leftForearm', 'rightForearm'), {
+  ...vary<Figure>(handsBefore(doctor), {
     leftHand: folded, rightHand: folded,
     leftForearm: { frame: { 0: 1, 4: 8, 20: 1 } }, rightForearm: { frame: { 0: 1, 4: 8, 20: 4, 24: 1 } },
     eyes: { frame: { 0: '0+', 4: '8+', 9: 0 }, loop: false },
@@ -79,6 +77,6 @@ export const bodyBabythumbsupcopy2 = pose(30, vary<Figure>(armsBefore(doctor), {
   mouth: { what: { 0: 'Babymouth01_1', 8: 'Babymouth01lipsyn_1', 14: 'Babymouth01_1' }, frame: { 0: 1, 14: 7, 29: 1 } },
 }), {
   head: { 8: { turn: 7.9, y: 3 }, 14: { turn: -3.8, y: 0 }, 21: {}, 29: { turn: 0 } },
-  left: { 8: { upper: 6, lower: 150, hand: 20 }, 21: {}, 29: { upper: 0, lower: 0, hand: 0 } },
+  left: { 8: { upper: 0, lower: -118, hand: 14 }, 21: {}, 29: { upper: 0, lower: 0, hand: 0 } },
   right: { 8: { upper: -3, lower: -6, hand: -6 }, 21: {}, 29: { upper: 0, lower: 0, hand: 0 } },
 }, { 6: sound('superbSound'), 29: finish('pimsyGoAhead') })

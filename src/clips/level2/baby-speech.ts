@@ -1,6 +1,6 @@
 /** What the doctor says in the quiz: her wish, the name of each tool that was found, and her praise; and she calls on players who wait. */
 import { game, playSound, type HandleName, type PlayedId } from '../../game'
-import { hold, home, type Action, type Child, type Figure, type From } from '../../library/form'
+import { hold, home, type Action, type Figure, type From } from '../../library/form'
 import { vary } from '../../library/figures'
 import { doctor, otherSleeves } from '../figures/doctor'
 import { bubble, speech } from '../figures/doctor-speech'
@@ -26,16 +26,16 @@ export const bodyBabydial_selectToolsDoctor = speech(69, { line: bubble(69, 16, 
 
 /** She lifts both hands and lets them sink, over a line that pops up above her. */
 function calling([line, x, y]: readonly [line: number, x: number, y: number], mouth: From<number>, actions: { readonly [frame: number]: Action }) {
-  const bubble: Child = ['texbpimsycopy2', x, y, { frame: line, scale: 0.12, reg: [-57.9, 37.5], alpha: 0, on: '5-' }, { 5: hold, 10: { scale: 0.6, alpha: 1 }, 39: hold, 44: home }]
-  const { leftForearm, ...figure } = vary<Figure>(before(doctor, 'leftHand', 'rightHand', 'rightForearm', 'eyes', 'mouth', 'head', 'body'), {
-    ...otherSleeves, mouth: { frame: mouth }, leftHand: { frame: 12 }, rightHand: { frame: 12 },
-  })
-  const { rightArm, leftArm, ...front } = figure
   const arm = (side: 1 | -1) => {
     const low = { upper: -4 * side, lower: 78 * side, hand: 150 * side, length: 1 }
-    return { 0: low, 12: { lower: 119 * side, hand: 175 * side, length: 0.7 }, 19: low, 44: low }
+    return { 0: low, 12: { lower: 119 * side, hand: 175 * side, length: 0.65 }, 19: { lower: 83 * side, hand: 150 * side, length: 0.9 }, 36: {}, 44: low }
   }
-  return pose(45, { bubble, ...front, leftForearm: leftForearm!, rightArm: rightArm!, leftArm: leftArm! }, {
+  return pose(45, {
+    line: ['texbpimsycopy2', x, y, { frame: line, scale: 0.12, reg: [-57.9, 37.5], alpha: 0, on: '5-' }, { 5: hold, 10: { scale: 0.6, alpha: 1 }, 39: hold, 44: home }],
+    ...vary<Figure>(before(doctor, 'leftHand', 'rightHand', 'rightForearm', 'eyes', 'mouth', 'head', 'body'), {
+      ...otherSleeves, mouth: { frame: mouth }, leftHand: { frame: 12 }, rightHand: { frame: 12 },
+    }),
+  }, {
     head: { 12: { turn: -7.5 }, 19: { turn: -4 }, 36: {}, 44: { turn: 0 } },
     left: arm(1), right: arm(-1),
     body: { 12: { tall: 1.03 }, 19: { tall: 1 } },
@@ -50,12 +50,12 @@ export const bodyBabywrong = calling([29, -52.1, -158.8], { 0: 1, 12: 15, 19: 8,
 
 // ------------------------------------------------------------ arms folded
 
-/** She waits with a tapping finger. */
+/** She waits; the hand whose finger taps lies on the other arm, for all to see. */
 export const bodyBabywaitDoctor = waiting({
   restingHand: ['Symbol106', -35.2, 56.3],
-  rightFolded: ['KWhand1copy2_1', 50, 82.2, { rotation: 106, reg: [-0.1, -26.7] }],
   tappingHand: ['Symbol107', 15.4, 65.9],
-  leftFolded: ['KWhand1copy2_1', -48.9, 79.3, { rotation: -89.2, reg: [-0.1, -26.7] }],
+  rightFolded: ['KWhand1copy2_1', 50, 82.2, { scale: [1, 1.36], skew: [101, -79], reg: [-0.1, -26.7] }],
+  leftFolded: ['KWhand1copy2_1', -48.9, 79.3, { scale: [1, 1.32], rotation: -89.2, reg: [-0.1, -26.7] }],
   rightBent: ['KWarm1copy_1', 37.9, 35.3, { reg: [-7.9, -25.9] }],
   leftBent: ['KWarm1copy_1', -41.1, 36.1, { skew: [0, 180], reg: [-7.9, -25.9] }],
 }, doctor, { 12: { turn: 2.7 }, 24: { turn: 0 } })

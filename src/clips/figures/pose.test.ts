@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import type { Key } from '../../library/form'
+import { track, valuesAt } from '../../library/tracks'
+import { doctor } from './doctor'
+import { pose } from './pose'
+
+test('arms hold together while they swing, and both sides alike', () => {
+  const swing = (side: 1 | -1) => ({ 10: { upper: 20 * side, lower: 120 * side, hand: 200 * side, ease: 1 } })
+  const { figure } = pose(11, doctor, { left: swing(-1), right: swing(1), body: { 10: { tall: 1.02 } } })
+  const places = (frame: number) =>
+    Object.fromEntries(Object.entries(figure).map(([name, child]) => [name, valuesAt(track(child), frame)]))
+  const apart = (frame: number, one: string, other: string) => {
+    const all = places(frame)
+    return Math.hypot(all[one]!.x - all[other]!.x, all[one]!.y - all[other]!.y)
+  }
+  for (const side of ['left', 'right']) {
+    for (const [one, other] of [['Arm', 'Forearm'], ['Forearm', 'Hand']] as const) {
+      const rest = apart(0, side + one, side + other)
+      for (let frame = 1; frame < 11; frame++) expect(apart(frame, side + one, side + other)).toBeCloseTo(rest)
+    }
+  }
+  const { leftForearm, rightForearm } = places(10)
+  const { leftForearm: left, rightForearm: right } = places(0)
+  expect(leftForearm!.skewX - left!.skewX || leftForearm!.rotation - left!.rotation).toBeCloseTo(-120)
+  expect(rightForearm!.skewX - right!.skewX).toBeCloseTo(120)
+  expect((figure.body![4] as { [frame: number]: Key })[10]!.scale).toEqual([0.973, expect.closeTo(0.973 * 1.02)])
+})
