@@ -22,6 +22,12 @@ export function attachDragObject(proxy: Clip, touch: Touch, source?: Clip): void
   if (proxy.name !== 'Dbunny') playSound('clickSound')
 }
 
+/** What is carried comes to the pointer; a finger that taps has not moved there before. */
+export function follow({ x, y }: Touch): void {
+  const { dragObject } = play
+  if (dragObject) [dragObject.x, dragObject.y] = game.currentStep!.fromCanvas(x, y)
+}
+
 /** Empties the hand. What becomes of the thing is up to who takes it. */
 export function removeDragObject(): void {
   if (!play.dragObject) return

@@ -28,7 +28,8 @@ test('a toddler dresses the doctor and finds her tools', { timeout: 300_000 }, a
         string
       >
     }, names)
-  const until = (label: string | RegExp) => expect.poll(look, { timeout: 20_000, interval: 20 }).toMatch(label)
+  const until = (labels: string) =>
+    expect.poll(look, { timeout: 20_000, interval: 20 }).toMatch(new RegExp(`^(${labels})$`))
 
   await tap('BtnPlay')
   await expect.poll(shown).toBe('LevelInstruction')
@@ -51,8 +52,8 @@ test('a toddler dresses the doctor and finds her tools', { timeout: 300_000 }, a
   await keep('1 not yet')
   await tap(garments.skirt!)
   await tapAt(300, 60)
-  await tapAt(20, 470)
-  expect(await carried()).toBeGreaterThan(0)
+  await tapAt(100, 60)
+  expect(await carried()).toBeCloseTo(100)
   await keep('1 carried')
   await tap('pimsy')
   await until('normal2')
@@ -96,7 +97,7 @@ test('a toddler dresses the doctor and finds her tools', { timeout: 300_000 }, a
     expect.poll(() => page.evaluate(() => inside.play.canPick), { timeout: 20_000, interval: 20 }).toBe(true)
   await ready()
   await keep('2 pictures')
-  await until(/selectTool|commonAnim|canDoIt/)
+  await until('selectTool|commonAnim|canDoIt')
   await wait(15)
   await keep('2 come on')
   await until('waitAnim')
