@@ -38,12 +38,14 @@ export async function enter(open: Open, options: Parameters<Open>[0] = {}) {
 const placeOf = (page: Page, what: string | readonly [number, number]) =>
   page.evaluate(what => {
     const top = inside.game.currentScreen!.parent!.over!.at(-1) as Clip
-    let [x, y] = typeof what === 'string' ? [0, 0] : what
-    let clip = top
-    if (typeof what === 'string') for (const name of what.split('.')) clip = clip.part(name)!
+    const isPart = typeof what === 'string'
+    const clip = isPart ? what.split('.').reduce((clip, name) => clip.part(name)!, top) : top
+    const [x, y] = isPart ? [0, 0] : what
     const [a, b, c, d, e, f] = clip.toCanvas()
-    ;[x, y] = [a * x + c * y + e, b * x + d * y + f]
     const canvas = document.querySelector('canvas')!
     const { left, top: above, width, height } = canvas.getBoundingClientRect()
-    return [left + (x * width) / canvas.width, above + (y * height) / canvas.height] as const
+    return [
+      left + ((a * x + c * y + e) * width) / canvas.width,
+      above + ((b * x + d * y + f) * height) / canvas.height,
+    ] as const
   }, what)

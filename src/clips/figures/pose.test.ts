@@ -6,7 +6,8 @@ import { pose } from './pose'
 
 test('arms hold together while they swing, and both sides alike', () => {
   const swing = (side: 1 | -1) => ({ 10: { upper: 20 * side, lower: 120 * side, hand: 200 * side, ease: 1 } })
-  const { figure } = pose(11, doctor, { left: swing(-1), right: swing(1), body: { 10: { tall: 1.02 } } })
+  const { moving } = pose(11, doctor, { left: swing(-1), right: swing(1), body: { 10: { tall: 1.02 } } })
+  const figure = moving!()
   const places = (frame: number) =>
     Object.fromEntries(Object.entries(figure).map(([name, child]) => [name, valuesAt(track(child), frame)]))
   const apart = (frame: number, one: string, other: string) => {

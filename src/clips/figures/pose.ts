@@ -3,7 +3,8 @@
  * and takes along what hangs on it. So a pose tells little more than turns, and nothing comes apart.
  */
 import { clip, type Actions, type Clip, type Definition, type Figure, type From, type Key, type Pair } from '../../library/form'
-import { at, opened, track, valuesAt } from '../../library/tracks'
+import { forth, matrixOf, REST } from '../../display/matrix'
+import { at, eased, opened, track, valuesAt } from '../../library/tracks'
 
 interface Eased { /** Below 0 it starts slowly, above 0 it ends slowly. */ readonly ease?: number }
 /** By how much the chin has left its place, and by how many degrees the head has turned about it. */
@@ -33,8 +34,8 @@ function now<V extends { readonly [name: string]: number }>(rest: V, rows: From<
   for (const [key, { ease = 0, ...row }] of Object.entries(rows)) {
     const until = +key, to = { ...values, ...row }
     if (frame < until) {
-      const part = (frame - since) / (until - since), eased = part * (1 + ease * (1 - part))
-      return Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value + (to[name]! - value) * eased])) as V
+      const done = eased((frame - since) / (until - since), ease)
+      return Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value + (to[name]! - value) * done])) as V
     }
     values = to
     since = until
@@ -42,10 +43,7 @@ function now<V extends { readonly [name: string]: number }>(rest: V, rows: From<
   return values
 }
 
-function turned([x, y]: Pair, degrees: number): Pair {
-  const angle = degrees * Math.PI / 180, cos = Math.cos(angle), sin = Math.sin(angle)
-  return [x * cos - y * sin, x * sin + y * cos]
-}
+const turned = ([x, y]: Pair, rotation: number): Pair => forth(matrixOf({ ...REST, rotation }), x, y)
 const plus = ([x, y]: Pair, [byX, byY]: Pair): Pair => [x + byX, y + byY]
 const minus = ([x, y]: Pair, [fromX, fromY]: Pair): Pair => [x - fromX, y - fromY]
 
@@ -93,8 +91,6 @@ function moving(frames: number, figure: Figure, { head, left, right, body }: Mot
   }))
 }
 
-/** A clip of her acting. It is worked out when a scene first needs it. */
-export function pose(frames: number, figure: Figure, motion: Motion, actions: Actions<Clip> = {}): Definition<{}, never> {
-  let moved: Figure | undefined
-  return { ...clip(frames, {}, actions), get figure() { return moved ??= moving(frames, figure, motion) } }
-}
+/** A clip of her acting. */
+export const pose = (frames: number, figure: Figure, motion: Motion, actions: Actions<Clip> = {}): Definition<{}, never> =>
+  ({ ...clip(frames, figure, actions), moving: () => moving(frames, figure, motion) })
