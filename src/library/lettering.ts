@@ -11,7 +11,10 @@ const MIDDLE = 0.34
 
 /** How wide a line is at size 1. */
 export const widthOf = (line: string): number =>
-  [...line].reduce((sum, letter, i) => sum + (letters[letter]?.[0] ?? 0) + (pairs[letter + (line[i + 1] ?? '')] ?? 0), 0) / SIZE
+  [...line].reduce(
+    (sum, letter, i) => sum + (letters[letter]?.[0] ?? 0) + (pairs[letter + (line[i + 1] ?? '')] ?? 0),
+    0,
+  ) / SIZE
 
 /** Lines of words in the middle of the shape's origin. */
 export function words(lines: string | readonly string[], size: number, fill: Paint = '#000000'): Shape {
@@ -21,12 +24,16 @@ export function words(lines: string | readonly string[], size: number, fill: Pai
 
 /** The letters of a line, in the middle of x 0 and as high up as y says. */
 export function outlineOf(line: string, size: number, y = 0): Outline {
-  const scale = size / SIZE, foot = y + MIDDLE * size
-  let x = -widthOf(line) / 2 * size
+  const scale = size / SIZE
+  const foot = y + MIDDLE * size
+  let x = (-widthOf(line) / 2) * size
   return [...line].flatMap((letter, at) => {
-    const [advance, outline] = letters[letter] ?? lacking(letter), from = x
+    const [advance, outline] = letters[letter] ?? lacking(letter)
+    const from = x
     x += (advance + (pairs[letter + (line[at + 1] ?? '')] ?? 0)) * scale
-    return decode(outline).map(([kind, ...points]): Command => [kind, ...points.map((value, p) => value * scale + (p % 2 ? foot : from))])
+    return decode(outline).map(
+      ([kind, ...points]): Command => [kind, ...points.map((value, p) => value * scale + (p % 2 ? foot : from))],
+    )
   })
 }
 

@@ -24,7 +24,7 @@ const source: Source = {
 
 export function kindOf(name: string): Kind {
   let kind = kinds.get(name)
-  if (!kind) kinds.set(name, kind = compile(name, definitionOf(name), source))
+  if (!kind) kinds.set(name, (kind = compile(name, definitionOf(name), source)))
   return kind
 }
 
