@@ -1,6 +1,6 @@
 /** Clips that hold one other clip or one shape, so that it can be named, frozen or moved as a whole. */
-import { clip, fill, home, still, type Kind } from '../library/form'
-import { oval } from '../library/paths'
+import { clip, fill, home, still, type Kind } from '../../library/form'
+import { oval } from '../../library/paths'
 
 export const torch1 = still({ torch: ['torch', -4.8, -1.9, { frame: 0, rotation: 6.8 }] })
 export const Mc_TorchAA = still({ torch: ['Mc_TorchA', -76.9, -0.7, { frame: 0, scale: 1.439, rotation: 7.1 }] })

@@ -1,0 +1,39 @@
+/**
+ * The clips of the cat's visit whose only child is one picture, one a line: the picture, where its upper left corner stands,
+ * how it is drawn. Where a picture's size changes, its line here changes with it.
+ */
+import { clip, picture } from '../../library/form'
+
+export const C_catbackleg = picture('_182', -24.3, -29.4, 0.6)
+export const C_catbodystand = picture('_178', -38.7, -22.5, 0.6)
+export const C_catlegstand = picture('_181', -22.2, -26.1, 0.6)
+export const catfacecopy = picture('_220', -54.7, -49.3, 0.667)
+export const cghhg = picture('_280', -18.9, -18.9, 0.6) // to be fitted
+export const Chco = picture('_272', -16.2, -28.8, 0.6) // to be fitted
+export const Chcocopy = picture('_272', -16.2, -28.8, 0.6) // to be fitted
+export const Chcocopy2 = picture('_272', -16.2, -28.8, 0.6) // to be fitted
+export const Chcocopy3 = picture('_272', -16.2, -28.8, 0.6) // to be fitted
+export const Chcocopy4 = picture('_272', -16.2, -28.8, 0.6) // to be fitted
+export const ear1 = picture('_221', -23, -24.5, 0.667)
+export const gffgfgfg = picture('Bitmap10', -30, -30, 0.6) // to be fitted
+export const Mc_ballcopy = picture('_241', -15, -14.2, 0.5)
+export const Mc_Catymouthgaggle = picture('_275', -142.5, -119.4, 0.6) // to be fitted
+export const Mc_Cavitytool = picture('_365_', -10.2, -52.2, 0.6) // to be fitted
+export const MC_ChocoRtool = picture('Bitmap23', -30, -30, 0.6) // to be fitted
+export const MC_ChocoRtoolcopy = picture('_368_', -12, -14.1, 0.663)
+export const Pinkbubble = picture('_261', -30, -30, 0.6) // to be fitted
+export const S_catbackleg = picture('_182', -12, -14, 0.3)
+export const S_catbodystand = picture('_178', -38.7, -22.5, 0.6)
+export const S_catlegstand = picture('_181', -11.2, -13.5, 0.301)
+export const shadowcat = picture('_44', -54.3, -23.1, 0.6)
+export const shodow = picture('Bitmap7', -75, -17.5, 0.6)
+export const SOFTBRUSHbluecopy2 = picture('Bitmap24', -30, -30, 0.6) // to be fitted
+export const star_3 = picture('_263', -30, -30, 0.6) // to be fitted
+export const starglow = picture('_262', -30, -30, 0.6) // to be fitted
+export const Symbol10 = picture('Bitmap6', 0, 0)
+export const Symbol12 = picture('Bitmap6', 0, 0)
+export const Symbol83 = picture('Bitmap8dds', -65.7, -59.7, 0.5)
+export const Waterdropsink1 = picture('_276', -30, -30, 0.6) // to be fitted
+export const Symbol40 = picture('_184', -10, -10, 0.3)
+export const C_gfge = clip(3, { picture: ['_183', -30, -30, { scale: 0.6, on: 0 }] }) // to be fitted
+export const S_catlip = clip(9, { picture: ['_177', -8.1, -8, { scale: 0.306, on: 0 }] })

@@ -1,0 +1,6 @@
+export * from './bandaids'
+export * from './cat-parts'
+export * from './dog-parts'
+export * from './parrot-parts'
+export * from './pictures'
+export * from './rabbit-parts'

@@ -1,0 +1,3 @@
+export * from './grill'
+export * from './pictures'
+export * from './poses'

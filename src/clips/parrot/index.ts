@@ -1,0 +1,3 @@
+export * from './doctor-speech'
+export * from './pictures'
+export * from './poses'
