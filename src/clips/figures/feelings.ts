@@ -12,8 +12,16 @@ export function clapping(frames: number, figure: Dressed, [right, left]: readonl
     ...hands, eyes, mouth: [mouth[0], -1.9, -4.3, { frame: 7, scale: [0.966, 0.801] }, { [middle]: by({ scaleY: 0.169 }), [last]: home }], ...more, head, ...rest,
   }, {
     head: { [middle]: { turn: 1.6, y: -1 }, [last]: { turn: 0, y: 0 } },
-    right: { 0: { lower: 98, length: 1.14, hand: 127 }, [middle]: { upper: 9, lower: 102, length: 1.19, x: -2, hand: 119 }, [last]: { upper: 0, lower: 98, length: 1.14, x: 0, hand: 127 } },
-    left: { 0: { lower: -104, length: 1.26, hand: 150 }, [middle]: { upper: -3.5, length: 1.3, hand: 176 }, [last]: { upper: 0, length: 1.26, hand: 150 } },
+    right: {
+      0: { elbow: [71.7, 77.3], wrist: [23.3, 63.1], hand: 127.3 },
+      [middle]: { elbow: [65.7, 77], wrist: [13.5, 59.9], hand: 119.1 },
+      [last]: { elbow: [71.7, 77.3], wrist: [23.3, 63.1], hand: 127.3 },
+    },
+    left: {
+      0: { elbow: [-72.1, 77.2], wrist: [-13.5, 53.8], hand: 150.1 },
+      [middle]: { elbow: [-70, 77.5], wrist: [-8.9, 54.1], hand: 176.6 },
+      [last]: { elbow: [-72.1, 77.2], wrist: [-13.5, 53.8], hand: 150.1 },
+    },
     body: { [middle]: { tall: 1.009 }, [last]: { tall: 1 } },
   })
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { back, forth, matrixOf } from '../../display/matrix'
 import type { Key } from '../../library/form'
 import { track, valuesAt } from '../../library/tracks'
 import { doctor } from './doctor'
@@ -25,4 +26,20 @@ test('arms hold together while they swing, and both sides alike', () => {
   expect(leftForearm!.skewX - left!.skewX || leftForearm!.rotation - left!.rotation).toBeCloseTo(-120)
   expect(rightForearm!.skewX - right!.skewX).toBeCloseTo(120)
   expect((figure.body![4] as { [frame: number]: Key })[10]!.scale).toEqual([0.973, expect.closeTo(0.973 * 1.02)])
+})
+
+test('an arm reaches for a place, and a turn lets it hang again', () => {
+  const figure = pose(21, doctor, {
+    left: { 10: { elbow: [-72, 77], wrist: [-13.5, 53.8] }, 20: { upper: 0, lower: 0 } },
+    right: { 10: { wrist: [23.3, 63.1] }, 20: { lower: 0 } },
+  }).moving!()
+  const on = (frame: number, name: string) => valuesAt(track(figure[name]!), frame)
+  const place = (frame: number, name: string) => [on(frame, name).x, on(frame, name).y].map(value => Math.round(value * 10) / 10)
+  expect(place(10, 'leftForearm')).toEqual([-72, 77])
+  expect(place(10, 'leftHand')).toEqual([-13.5, 53.8])
+  expect(place(10, 'rightHand')).toEqual([23.3, 63.1])
+  for (const name of ['leftArm', 'leftForearm', 'leftHand', 'rightForearm', 'rightHand']) expect(on(20, name)).toEqual(expect.objectContaining(on(0, name)))
+  // The drawn forearm ends where the hand is.
+  const end = back(matrixOf(on(0, 'leftForearm')), on(0, 'leftHand').x, on(0, 'leftHand').y)
+  expect(forth(matrixOf(on(10, 'leftForearm')), ...end)).toEqual([expect.closeTo(-13.5), expect.closeTo(53.8)])
 })
