@@ -8,6 +8,7 @@ window.addEventListener('load', () =>
   init(canvas => {
     const stage = new Stage(make('vetora', vetora), canvas)
     begin(stage)
+    if (import.meta.env.DEV) import('./door').then(({ openDoor }) => openDoor(stage))
     return stage
   }),
 )
