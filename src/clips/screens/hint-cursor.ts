@@ -1,5 +1,6 @@
 /** The hand that taps where the player may go on. */
 import { clip, hold, home } from '../../library/form'
+import { untouched } from '../../library/sheets'
 
 export const handCursor11_1 = clip(20, {
   hand: ['mc_hand_1', 7, 2.7, { scale: 0.63, rotation: 134.7, reg: [20.1, -4.5] }, {
@@ -21,4 +22,4 @@ export const handCursor11_1 = clip(20, {
     7: hold,
     14: { scale: 0.91, reg: [-0.1, 0.5], alpha: 0 },
   }],
-}, { 0: clip => { clip.pressable = clip.partsPressable = false } })
+}, { 0: untouched })
