@@ -30,10 +30,8 @@ export const katyiconshakecopy = rocking('kgkasfg', 5)
 export const Charlieiconshakecopy = rocking('fghvjk', 5.2)
 export const Brunoiconshakecopy = rocking('fjchjj', -4.5)
 
-/** The wave that a tap makes, and two shapes of the rat that is painted. */
+/** The wave that a tap makes. */
 export const mc_wave_2_handcursorsfgfg = still({ disc: [fill('#FFFFFF', oval(22.5, 22.5))] })
-export const RatEar = still({ ear: [fill('#FF0000', oval(22.4, 25.8))] })
-export const Mc_Yellowoutline = still({ outline: [{ path: oval(42.8, 67), stroke: '#FFFF00' }] })
 
 /** Nothing. */
 export const c_body = clip(0, {})
