@@ -7,44 +7,34 @@
  *   npm run show -- Level1:30 x.png --stage                      the 800 x 480 stage, whatever stands beside it
  */
 import { writeFileSync } from 'node:fs'
-import { pictures } from '../art/catalogue'
-import type { Clip } from '../src/display/clip'
-import { images } from '../src/display/images'
-import { extent, paint as paintClip } from '../src/display/painter'
-import { Stage } from '../src/display/stage'
-import { create } from '../src/library/registry'
+import { extent } from '../src/display/painter'
+import { onStage, svgOfClip } from './looks'
 import { paint } from './painter'
-import { SvgContext } from './svg-context'
-
-Object.assign(globalThis, { Path2D: SvgContext.Path, document: { createElement: () => SvgContext.canvas() } })
-for (const [id, [width, height]] of Object.entries(pictures)) images[id] = { id, width, height } as never
 
 const words = process.argv.slice(2)
-const onStage = words.includes('--stage')
+const whole = words.includes('--stage')
 const target = words.find(word => word.endsWith('.png')) ?? 'show.png'
-const CELL = onStage ? 800 : 360
-const HEIGHT = onStage ? 480 : CELL
+const CELL = whole ? 800 : 360
+const HEIGHT = whole ? 480 : CELL
 
 const cells: string[] = []
 for (const word of words.filter(word => word !== target && !word.startsWith('--'))) {
   const [, name, state, frames = '0'] = /^([^@:]+)(?:@([^:]+))?(?::(.+))?$/.exec(word)!
   for (const frame of frames.split(',')) {
-    const clip = create(name as 'Level1') as unknown as Clip
-    const stage = new Stage(clip)
+    const { clip, stage } = onStage(name!)
     const [, plays, place] = /^(\+?)(.*)$/.exec(state ?? '')!
     const where = /^\d+$/.test(place!) ? Number(place) : place!
     if (plays) clip.playFrom(where)
     else if (state) clip.stopAt(where)
     for (let tick = 0; tick <= Number(frame); tick++) stage.tick()
-    const [left, top, right, bottom] = onStage ? [0, 0, 800, 480] : extent(clip)
-    const scale = onStage ? 1 : Math.min(4, (CELL - 30) / Math.max(right - left, bottom - top))
-    const context = new SvgContext()
-    paintClip(context as unknown as CanvasRenderingContext2D, clip, [scale, 0, 0, scale, -left * scale, -top * scale])
+    const [left, top, right, bottom] = whole ? [0, 0, 800, 480] : extent(clip)
+    const scale = whole ? 1 : Math.min(4, (CELL - 30) / Math.max(right - left, bottom - top))
+    const svg = svgOfClip(clip, [scale, 0, 0, scale, -left * scale, -top * scale])
     const x = (cells.length % 4) * CELL
     const y = Math.floor(cells.length / 4) * HEIGHT
     cells.push(
       `<svg x="${x}" y="${y}" width="${CELL - 4}" height="${HEIGHT - 4}"><rect width="100%" height="100%" fill="#BFE0EE"/>` +
-        `<g transform="translate(${onStage ? 0 : 10} ${onStage ? 0 : 5})">${context.svg()}</g>` +
+        `<g transform="translate(${whole ? 0 : 10} ${whole ? 0 : 5})">${svg}</g>` +
         `<text x="8" y="${HEIGHT - 10}" font-size="13">${name}${state ? ` ${state}` : ''} · ${frame}</text></svg>`,
     )
   }

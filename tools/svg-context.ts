@@ -47,6 +47,8 @@ let definitions = 0
 
 export class SvgContext {
   static readonly Path = Path
+  /** What is written down for a picture. */
+  static pictureOf = pictureOf
   /** Stands for the canvas elements that the painter makes for itself; filters leave the picture as it is. */
   static canvas(): object {
     const context = new SvgContext()
@@ -99,7 +101,7 @@ export class SvgContext {
     if (picture.context) {
       const scale = width / picture.width
       this.add(`<g transform="translate(${x} ${y}) scale(${scale})">${picture.context.svg()}</g>`)
-    } else this.add(`<image width="${width}" height="${height}" xlink:href="${pictureOf(picture.id!)}"/>`)
+    } else this.add(`<image width="${width}" height="${height}" xlink:href="${SvgContext.pictureOf(picture.id!)}"/>`)
   }
   fill(path: Path): void {
     this.add(`<path d="${path.d}" fill="${this.style(this.fillStyle)}"/>`)
