@@ -1,0 +1,127 @@
+/** The doctor with the rabbit. Where she touches him, her pose shows him and his chair, too. */
+import { game } from '../../game'
+import { fill, hold, home, type Figure } from '../../library/form'
+import { vary } from '../../library/figures'
+import { oval } from '../../library/paths'
+import { sheet } from '../../library/sheets'
+import { eyes, tenseOpening, worried } from '../figures/doctor-eyes'
+import { doctor } from '../figures/doctor'
+import { bubble, speech } from '../figures/doctor-speech'
+import { armsBefore, before } from '../figures/outfits'
+import { pose, reachingOver } from '../figures/pose'
+import { finish, goOn, silence, sound } from '../reports'
+
+const chair = { chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }] } as const
+const eyesDown = { eyes: { what: 'Eyefrontblinkdown' } } as const
+
+/** He hops, and his paw meets her hand in the air. */
+export const bodyBabyDoctor_hifi = reachingOver(pose(29, {
+  rabbit: ['R_Mc_rabbitstnd_hifi', 33.4, 79.6, { scale: 0.882, frame: '0+', loop: false }],
+  ...chair,
+  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: 0, 4: 12, 22: 0 } }, mouth: { frame: { 0: 1, 5: 3, 10: 8, 16: 7, 25: 1 } } }),
+}, {
+  head: { 7: { turn: 4 }, 11: { turn: -4, y: 2 }, 16: {}, 25: { turn: 0, y: 0 } },
+  left: { 7: { upper: 10, lower: 130, hand: 190 }, 11: { wrist: [-20, 30], hand: 190 }, 15: {}, 25: { upper: 0, lower: 0, hand: 0 } },
+}, { 10: sound('hifiSound'), 28: finish('hifiDone') }), 4, 24, 'leftHand', 'leftForearm')
+
+// ------------------------------------------------------------ what she says
+
+const [line, x, y, look, grows] = bubble(65, 39, 10, 57)
+export const bodyBabynorDoctordialbunny = speech(65, { line: [line, x, y, { ...look, on: '3-' }, { 3: hold, ...grows }] },
+  { 16: sound('whatHappendSound'), 64: finish('whatdiagDone') }, { eyes: 'Eyefrontblinkdown', arm: 'right' })
+export const bodyBabynorDoctordialearpro = speech(75, { line: bubble(75, 23, 10, 67) },
+  { 15: sound('infectionSound'), 74: finish('bunnyDiagDone') }, { gaze: 'Eyefrontblinkdown' })
+export const bodyBabynorDoctordialdnlistnmusiccopy = speech(126, { line: bubble(126, 24, 10, 118, [89.6, -43.4], [112.4, -43.4]) },
+  { 15: sound('musicDontSound'), 125: finish('musicDiagDone') }, { gaze: 'Eyefrontblinkdown' })
+
+// ------------------------------------------------------------ the torch, and what she sees in its light
+
+const sitting = [11.3, 92.9] as const
+export const bodyBabynormalDoctor_torch = reachingOver(pose(76, {
+  rabbit: ['Mc_rabbit_stetsyrup', ...sitting, { scale: 0.882, frame: '0+', loop: false }],
+  ...chair,
+  ...vary<Figure>(armsBefore({ ...doctor }), {
+    eyes: { what: { 0: 'Eyefrontblink', 9: 'Eyefrontblinkdown', 74: 'Eyefrontblink' }, frame: { 0: '0+', 9: '7+', 18: 0, 65: '0+' } },
+    mouth: { frame: { 0: 3, 9: 9, 74: 0 } },
+  }),
+  rightHeld: ['torch_on', 55.3, 130, { frame: 2 }],
+}, {
+  head: { 9: { turn: 4 }, 18: { turn: 11.2 }, 30: {}, 41: { turn: 14.5 }, 55: {}, 65: { turn: 4 }, 74: { turn: 0 } },
+  right: { 9: { lower: 60, hand: 60 }, 18: { wrist: [33.7, 60], hand: 90 }, 30: {}, 41: { wrist: [12, 60], hand: 90 }, 55: {}, 65: { lower: 60, hand: 60 }, 74: { lower: 0, hand: 0 } },
+}, { 75: finish('bunnyEarSeen') }), 9, 64, 'rightHeld', 'rightHand', 'rightForearm')
+
+/** Both hands fly up, twice; then she says what it is. */
+export const bodyBabyclapingDoctorshocked = pose(23, vary<Figure>(armsBefore(doctor), {
+  eyes: { what: 'Babyst4tensecopy' }, mouth: { frame: 8 }, leftHand: { frame: 1 }, rightHand: { frame: 38 },
+}), {
+  head: { 11: { turn: 1.7, y: -2 }, 22: { turn: 0, y: 0 } },
+  left: { 0: { lower: -104, length: 1.26, hand: 150 }, 11: { y: -2 }, 22: { y: 0 } },
+  right: { 0: { lower: 98, length: 1.14, hand: 127 }, 11: { y: -2 }, 22: { y: 0 } },
+}, {
+  22: clip => {
+    if (++game.loopCntH < 2) return
+    clip.stop()
+    game.loopCntH = 0
+    game.currentStep!.part('bunny')!.stopAt('lookPimsy')
+    goOn('bunnyDiag')()
+  },
+})
+
+/** The ball flies up on its cord, and he hops for it, three times. */
+const swing = { 6: { rotation: -20 }, 13: { rotation: 30 }, 19: { rotation: -30 }, 26: { rotation: 12 }, 33: home } as const
+export const bodyBabyDoctor_ball_toy = pose(34, {
+  leftHeldBall: ['Mc_balltoy', -57, 118, { scale: 1.6, reg: [0, -40] }, swing],
+  leftHeldCord: ['gfge', -57, 118, { frame: 1 }, swing],
+  ...before<Figure>({
+    rabbit: ['R_Mc_rabbitstnd_hifi', 57.1, 79.6, { scale: 0.882, frame: '0+' }],
+    ...chair,
+    ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 24 } }),
+  }, 'leftHand', 'leftForearm'),
+}, {
+  head: { 6: { turn: 3 }, 13: { turn: -4 }, 19: {}, 33: { turn: 0 } },
+  left: { 6: { wrist: [-70, 70] }, 13: { wrist: [-40, -10] }, 19: { wrist: [-80, 10] }, 33: { lower: 0 } },
+}, {
+  11: sound('catJumpSound'),
+  33: clip => {
+    if (++game.cnt1 < 3) return
+    game.cnt1 = 0
+    finish('playAnimDone')(clip)
+  },
+})
+
+/** She strokes him as long as he likes it. */
+export const bodyBabynormalDoctor_pamper = pose(25, before<Figure>({
+  rabbit: ['Mc_rabbit_pamper', ...sitting, 0.882],
+  ...chair,
+  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 8 } }),
+}, 'leftHand', 'leftForearm'), {
+  head: { 0: { turn: 3 }, 12: { turn: -3 }, 24: { turn: 3 } },
+  left: { 0: { wrist: [-50, 60], hand: -60 }, 12: { wrist: [0, 60], hand: -60 }, 24: { wrist: [-50, 60], hand: -60 } },
+})
+
+/** She holds the carrot to his mouth, and he bites, twice. */
+export const bodyBabynormalDoctorANIb = reachingOver(pose(100, {
+  rabbit: ['Mc_rabbit_stetbiscuit', ...sitting, { scale: 0.882, frame: '0+', loop: false }],
+  ...chair,
+  ...vary<Figure>(armsBefore(doctor), {
+    mouth: { frame: { 0: 1, 93: 7 } },
+    eyes: { what: { 0: 'Eyefrontblink', 16: 'Eyefrontblinkdown' }, frame: { 0: '0+', 16: '7+', 24: 0, 93: '0+' }, loop: false },
+  }),
+  leftHeld: ['carrotadsdf', -57, 125, { frame: { 0: 0, 24: 1, 52: 2 }, on: '0-80' }],
+}, {
+  left: { 7: { wrist: [-99, 81] }, 24: { wrist: [-66, 109] }, 80: {}, 99: { lower: 0 } },
+}, {
+  26: sound('eatSound', 'eatSND'),
+  99: [silence('eatSND'), finish('foodDone')],
+}), 7, 87, 'leftHeld', 'leftHand', 'leftForearm')
+
+export const carrotadsdf = sheet(3, { 0: ['_145', -103.2, -19.8, 0.749], 1: ['_148', -104.1, -20, 0.772], 2: ['_149', -103.9, -19.9, 0.834] })
+
+/** The torch alone, with its beam, and lit as it is seen from behind. */
+export const torch_on = sheet(3, {
+  0: ['torch', 0, 0, { frame: 1 }],
+  1: ['torch', 0, 0, { frame: 2 }],
+  2: { back: ['torch_back'], glow: ['Bitmap3', 18.8, 15.2, 0.571], dot: [fill('#E23D3D', oval(3, 3))] },
+})
+
+export const Babyst4tensecopy = eyes(35, [21.6, 12.2], [-28.1, 12.2], { brows: worried, mask: tenseOpening })
