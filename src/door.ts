@@ -55,7 +55,7 @@ function playUpTo(stage: Stage, moment: string): void {
   const { draw } = stage
   // Nobody wants to see and hear it all at once.
   stage.draw = () => {}
-  sounds.play = (id, loop) => (loop ? playSound(id, loop) : { volume: 1, stop() {} })
+  sounds.play = (id, loop) => (loop ? playSound(id, loop) : { volume: 1, over: true, stop() {} })
   try {
     for (let tick = 0; !isThere(); tick++) {
       if (tick === PATIENCE || play.levelupDone) throw new Error(`The visit never waits for ${moment}.`)

@@ -10,15 +10,16 @@ import { level1 } from './clips/level1/reports'
 import { level2 } from './clips/level2/reports'
 import { parrot } from './clips/parrot/reports'
 import { rabbit } from './clips/rabbit/reports'
+import { type Clip, time } from './display/clip'
 import { type SoundHandle, sounds } from './display/sound'
-import type { Clip, ClipName, Instance } from './library/form'
+import type { ClipName, Instance } from './library/form'
 
 /** What clips tell the game when an animation has reached a moment that matters. Each place of the game lists its own. */
 export const reports = [...level1, ...level2, ...clinic, ...rabbit, ...cat, ...dog, ...parrot] as const
 export type Report = (typeof reports)[number]
 
 /** The sounds that somebody may have to stop later: music (…MSC), voices and effects (…SND). */
-const handles = [
+export const handles = [
   'welcomeMSC',
   'ingame1MSC',
   'ingame3MSC',
@@ -185,5 +186,14 @@ export const setVolume = (moment: keyof typeof volumes): void => {
 
 /** Two ids are played that no file belongs to; they stay silent. */
 export type PlayedId = SoundId | 'jumpSound' | 'buttonAppearSound'
-export const playSound = (id: PlayedId, loop: unknown = false): SoundHandle => sounds.play(id, Boolean(loop))
+const started = new Map<string, { readonly tick: number; readonly handle: SoundHandle }>()
+/** A clip and a rule may both start a sound for the same event, a tick apart. It sounds once. */
+export function playSound(id: PlayedId, loop: unknown = false): SoundHandle {
+  if (loop) return sounds.play(id, true)
+  const last = started.get(id)
+  if (last && time.tick - last.tick <= 1 && !last.handle.over) return last.handle
+  const handle = sounds.play(id, false)
+  started.set(id, { tick: time.tick, handle })
+  return handle
+}
 export const stopSound = (handle: SoundHandle | null | undefined): void => handle?.stop()

@@ -59,7 +59,7 @@ function played(name: string): string {
   for (const report of reports) game[report] = () => void heard.push(report)
   sounds.play = id => {
     heard.push(id)
-    return { volume: 1, stop: () => void heard.push(`${id} ends`) }
+    return { volume: 1, over: true, stop: () => void heard.push(`${id} ends`) }
   }
   const { clip, stage } = onStage(name)
   for (let tick = 0; tick < 2 * clip.kind.length; tick++) {

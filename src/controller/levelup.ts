@@ -45,7 +45,7 @@ export function showLevelup(): void {
         return
       }
       setTimeout(() => page.loadAd('interstitial'), 5000)
-      leave(button, goOn)
+      leave(button, onwards)
     },
   })
 }
@@ -58,7 +58,8 @@ function replay(): void {
   startGame()
 }
 
-function goOn(): void {
+/** From the end of a level or visit to what comes next. */
+export function onwards(): void {
   if (game.currentLevel < 3) game.currentLevel++
   if (treated().every(Boolean)) createWinScreen()
   else if (treated().some(Boolean)) {

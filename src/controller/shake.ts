@@ -31,4 +31,5 @@ export function shakeMc(thing: Clip, ticks = Infinity): void {
     still = () => {}
   }
 }
+export const isShaking = (thing: Clip): boolean => shaken === thing
 export const stopShake = (): void => still()

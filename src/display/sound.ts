@@ -2,6 +2,8 @@
 export interface SoundHandle {
   /** From 0 to 1; the master volume applies over it. */
   volume: number
+  /** It has been played to its end, or stopped. */
+  readonly over: boolean
   stop(): void
 }
 
@@ -54,7 +56,7 @@ export const sounds = {
   /** A sound that isn't there stays silent. */
   play(id: string, loop: boolean): SoundHandle {
     const sound = loaded.get(id)
-    if (!sound || !output) return { volume: 1, stop() {} }
+    if (!sound || !output) return { volume: 1, over: true, stop() {} }
     if (sound.playing.length === AT_ONCE) sound.playing[AT_ONCE - 1]!.stop()
     const handle = start(sound, loop, output)
     sound.playing.push(handle)
@@ -77,6 +79,9 @@ function start({ samples, from, to, playing }: Sound, loop: boolean, master: Gai
     },
     set volume(value) {
       own.gain.value = value
+    },
+    get over() {
+      return !playing.includes(handle)
     },
     stop() {
       source.stop()

@@ -1,0 +1,57 @@
+/** Close-ups of the patient and of what is made ready for it, and their tools. */
+import type { Clip } from '../../display/clip'
+import { type Known, playSound, scene } from '../../game'
+import { removeDragObject } from '../carry'
+import { hush } from '../music'
+import { play } from '../play'
+import { press, report, type Story, ticks } from './story'
+
+const here = (): Known<'Level3Bunny'> => scene()
+
+/** The scene shows a close-up … */
+export function zoomIn(frame: number): void {
+  here().stopAt(frame)
+  playSound('swishSound')
+  play.canPick = false
+}
+/** What may have been moved in the room; not every scene has all of it. */
+const props =
+  'chilliTray optMc1 optMc2 optMc3 thermo stetho torch syrup bandaid Torch trolly runCat saline curtain dustbin window'
+/** … which closes again, and leaves a tidy room. */
+export function* zoomOut(closeUp: Clip, done: Parameters<typeof report>[0]): Story {
+  closeUp.play()
+  yield* report(done)
+  here().stopAt(0)
+  for (const name of props.split(' ')) scene().part(name)?.stopAt(0)
+  const { pimsy, dozezi, basket, runCat } = scene()
+  if (runCat) runCat.visible = false
+  pimsy.stopAt('normal')
+  dozezi.stopAt('blank')
+  basket?.stopAt('pet')
+  play.canPick = true
+}
+
+type Slot = Clip & { readonly mc: Clip }
+/** The tools drop into their slots, each on its tick. */
+export function* toolsCome(slots: { readonly [tick: number]: Slot }): Story {
+  let last = 0
+  for (const [tick, slot] of Object.entries(slots)) {
+    yield* ticks(+tick - last)
+    if (!last) playSound('iconsAppearSound')
+    slot.stopAt(1)
+    last = +tick
+  }
+}
+/** A tool rocks until the player takes it. */
+export function* offerTool(slot: Slot, area: Clip): Story {
+  slot.stopAt(2)
+  yield* press(area)
+  slot.stopAt(3)
+  hush('shakeSND')
+}
+/** It leaves her hand, and lies in its slot again. */
+export function putBack(slot: Slot): void {
+  removeDragObject()
+  slot.stopAt(2)
+  slot.mc.stopAt('end')
+}

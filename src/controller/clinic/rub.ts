@@ -1,0 +1,50 @@
+/** Rubbing: dirt, dust and drops come off bit by bit while a tool is moved over them. */
+import { type Clip, time } from '../../display/clip'
+import type { SoundHandle } from '../../display/sound'
+import { type PlayedId, playSound } from '../../game'
+import { getHitPoint } from '../carry'
+import { finger, take } from './story'
+import type { Story } from './teller'
+
+type Spot = readonly [area: Clip, stain: Clip, glow?: Clip]
+interface Rubbing {
+  /** After so many moves over a spot a bit more comes off … */
+  readonly every?: number
+  readonly off?: (stain: Clip) => void
+  /** … until it is gone. */
+  readonly gone?: (stain: Clip) => boolean
+  readonly hits?: typeof getHitPoint
+  /** It is heard with what comes off, and starts again only when it is over. */
+  readonly sound?: PlayedId
+}
+const nextFrame = (stain: Clip): void => stain.stopAt(stain.frame + 1)
+const atEnd = (stain: Clip): boolean => stain.label === 'end'
+
+/** A usual phone reports 60 moves a second, others up to 240. All count alike: so many moves in each tick in which a spot is touched. */
+const MOVES = 60 / 24
+
+/** The player rubs with a tool until all spots are clean. It stays in her hand until it is put back. */
+export function* rub(
+  tool: Clip,
+  spots: readonly Spot[],
+  { every = 1, off = nextFrame, gone = atEnd, hits = getHitPoint, sound }: Rubbing = {},
+): Story {
+  take(tool)
+  const rubbed = new Map(spots.map(([area]) => [area, { moves: 0, tick: 0 }]))
+  let heard: SoundHandle | undefined
+  for (const [, , glow] of spots) if (glow) glow.visible = true
+  for (let left = spots; left.length > 0; left = left.filter(([, stain]) => !gone(stain))) {
+    const { what, touch } = yield* finger(...left.map(([area]) => area))
+    if (what === 'release') continue
+    for (const [area, stain, glow] of left) {
+      const spot = rubbed.get(area)!
+      if (spot.tick === time.tick || !hits(area, touch)) continue
+      spot.tick = time.tick
+      for (spot.moves += MOVES; spot.moves >= every && !gone(stain); spot.moves -= every) {
+        off(stain)
+        if (sound && heard?.over !== false) heard = playSound(sound)
+      }
+      if (glow) glow.visible = !gone(stain)
+    }
+  }
+}
