@@ -1,8 +1,10 @@
 import { defineConfig } from 'vitest/config'
+import { repaint } from './tools/repaint.ts'
 
 export default defineConfig({
   base: './',
   publicDir: 'assets',
+  plugins: [repaint],
   build: { target: ['chrome90', 'safari15'], assetsInlineLimit: 0 },
   test: {
     projects: [

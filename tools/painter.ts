@@ -31,11 +31,17 @@ export function svgFrom(picture: Picture): string | null {
   return svg && withOthers(svg)
 }
 
+/** What pictures want to swap in their sources, but isn't there. */
+export const lostSwaps = new Set<string>()
+
 function alone([width, height, source, swaps]: Picture): string | null {
   const [file, part] = (source ?? '').split('#')
   let text = file ? read(file) : null
   if (text === null) return null
-  for (const [from, to] of Object.entries(swaps ?? {})) text = text.replaceAll(from, to)
+  for (const [from, to] of Object.entries(swaps ?? {})) {
+    if (!text.includes(from)) lostSwaps.add(`art/${file}.svg has no ${from} that could become ${to}`)
+    text = text.replaceAll(from, to)
+  }
   let [root] = text.match(/<svg[^>]*>/)!
   const body = text.slice(text.indexOf(root) + root.length)
   let box = root.match(/viewBox="([^"]+)"/)?.[1]

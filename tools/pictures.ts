@@ -9,7 +9,7 @@ import jpeg from 'jpeg-js'
 import { fileOf, type Picture, pictures } from '../art/catalogue'
 import { soundFiles } from '../audio/files'
 import { loadingFont } from './fonts'
-import { paint, standIn, svgFrom, svgOf } from './painter'
+import { lostSwaps, paint, standIn, svgFrom, svgOf } from './painter'
 
 const assets = new URL('../assets/', import.meta.url)
 const ledgerFile = new URL('images/.painted.json', assets)
@@ -58,6 +58,8 @@ function main(): void {
   ]
   writeFileSync(new URL('manifest.json', assets), JSON.stringify({ manifest }))
   console.log(`${painted} of ${ids.length + Object.keys(pagePictures).length} pictures painted anew`)
+  for (const fault of lostSwaps) console.log(fault)
+  if (lostSwaps.size) process.exitCode = 1
 }
 
 main()

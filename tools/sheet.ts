@@ -8,13 +8,20 @@ import { pictures } from '../art/catalogue'
 import { paint, standIn, svgOf } from './painter'
 
 const [wanted = '', target = 'sheet.png'] = process.argv.slice(2)
-const ids = wanted.split(',').flatMap(word =>
-  word in pictures
-    ? [word]
-    : Object.entries(pictures)
-        .filter(([, [, , source]]) => source?.startsWith(word))
-        .map(([id]) => id),
-)
+const ids = wanted.split(',').flatMap(word => {
+  const found =
+    word in pictures
+      ? [word]
+      : Object.entries(pictures)
+          .filter(([, [, , source]]) => source?.startsWith(word))
+          .map(([id]) => id)
+  if (!found.length) {
+    console.log(`There is no picture ${word}, and none whose source begins like that.`)
+    process.exitCode = 1
+  }
+  return found
+})
+if (!ids.length) process.exit()
 const cell = Math.max(90, Math.min(260, Math.sqrt((1500 * 1100) / Math.max(1, ids.length))))
 const columns = Math.floor(1500 / cell)
 const cells = ids.map((id, i) => {

@@ -1,8 +1,17 @@
 /** Filters, computed on pixels: not every canvas has them built in. */
 import type { Filter } from './kind'
 
-export function filtered(image: ImageData, filter: Filter): ImageData {
-  if (filter[0] === 'blur') return blurred(image, filter[1], filter[2])
+/** How many pixels a blur needs to be smooth. */
+const SMOOTH = 3
+
+/** How many pixels a unit needs where things are shown at this scale. What is blurred has nothing fine to show. */
+export function densityFor(filter: Filter, scale: number): number {
+  const density = Math.max(1, 2 ** Math.ceil(Math.log2(scale)))
+  return filter[0] === 'blur' ? Math.min(density, SMOOTH / Math.max(filter[1], filter[2])) : density
+}
+
+export function filtered(image: ImageData, filter: Filter, density: number): ImageData {
+  if (filter[0] === 'blur') return blurred(image, filter[1] * density, filter[2] * density)
   if (filter[0] === 'tint') return coloured(image, scaling(filter[1]))
   return coloured(image, adjusting(filter[1], filter[2], filter[3], filter[4]))
 }
@@ -51,30 +60,40 @@ function coloured(image: ImageData, rows: Colouring): ImageData {
 /** The middle of a square around each pixel, across and then down; see-through pixels lend no colour. */
 function blurred(image: ImageData, across: number, down: number): ImageData {
   const { width, height, data } = image
-  const pass = (radius: number, lines: number, length: number, step: number, lineStep: number): void => {
-    const size = radius * 2 + 1
-    if (radius < 1) return
-    const source = data.slice()
-    for (let line = 0; line < lines; line++) {
-      const at = (place: number) => (line * lineStep + Math.max(0, Math.min(length - 1, place)) * step) * 4
-      const sum = [0, 0, 0, 0]
-      const count = (place: number, sign: number): void => {
-        const i = at(place)
-        const alpha = source[i + 3]! * sign
-        for (let channel = 0; channel < 3; channel++) sum[channel]! += source[i + channel]! * alpha
-        sum[3]! += alpha
+  smear(data, Math.round(across), height, width * 4, width, 4)
+  smear(data, Math.round(down), width, 4, height, width * 4)
+  return image
+}
+
+/** Blurs each line of an image; a sum runs along it, which takes up a pixel in front and lets go of one behind. */
+function smear(data: Uint8ClampedArray, radius: number, lines: number, lineStep: number, length: number, step: number) {
+  if (radius < 1) return
+  const source = data.slice()
+  for (let line = 0; line < lines; line++) {
+    const first = line * lineStep
+    const last = first + (length - 1) * step
+    let [red, green, blue, alpha] = [0, 0, 0, 0]
+    for (let place = -radius; place < length + radius; place++) {
+      const taken = Math.min(last, Math.max(first, first + place * step))
+      const seen = source[taken + 3]!
+      red += source[taken]! * seen
+      green += source[taken + 1]! * seen
+      blue += source[taken + 2]! * seen
+      alpha += seen
+      const at = first + (place - radius) * step
+      if (at < first) continue
+      if (alpha) {
+        data[at] = red / alpha
+        data[at + 1] = green / alpha
+        data[at + 2] = blue / alpha
       }
-      for (let place = -radius; place <= radius; place++) count(place, 1)
-      for (let place = 0; place < length; place++) {
-        const i = at(place)
-        for (let channel = 0; channel < 3; channel++) data[i + channel] = sum[3] ? sum[channel]! / sum[3]! : 0
-        data[i + 3] = sum[3]! / size
-        count(place + radius + 1, 1)
-        count(place - radius, -1)
-      }
+      data[at + 3] = alpha / (radius * 2 + 1)
+      const left = Math.max(first, at - radius * step)
+      const gone = source[left + 3]!
+      red -= source[left]! * gone
+      green -= source[left + 1]! * gone
+      blue -= source[left + 2]! * gone
+      alpha -= gone
     }
   }
-  pass(Math.round(across), height, width, 1, width)
-  pass(Math.round(down), width, height, width, 1)
-  return image
 }

@@ -10,10 +10,29 @@ export interface Met {
   readonly clip: Clip
   readonly whole: boolean
 }
+interface Spot {
+  readonly x: number
+  readonly y: number
+}
 type Ask = (part: Clip, x: number, y: number) => Met | null
 
 /** Whether the clip draws at a point of the canvas. Its own flags play no part, nor does what lies above it. */
 export const covers = (clip: Clip, x: number, y: number): boolean => draws(clip, ...clip.fromCanvas(x, y)) !== null
+
+/** Whether a round brush touches what the clip draws, anywhere on its way over the canvas. A fast finger tells few points. */
+export function brushes(clip: Clip, from: Spot, to: Spot, width: number): boolean {
+  const radius = width / 2
+  const [right, down] = [to.x - from.x, to.y - from.y]
+  const steps = Math.ceil(Math.hypot(right, down) / radius)
+  for (let step = 0; step <= steps; step++) {
+    const x = from.x + (right * step) / (steps || 1)
+    const y = from.y + (down * step) / (steps || 1)
+    if (covers(clip, x, y)) return true
+    for (let turn = 0; turn < 2 * Math.PI; turn += Math.PI / 4)
+      if (covers(clip, x + radius * Math.cos(turn), y + radius * Math.sin(turn))) return true
+  }
+  return false
+}
 
 /** The topmost thing at a point of the canvas that is pressable; what is not lets the press through. */
 export const pressedAt = (root: Clip, x: number, y: number): Met | null =>
@@ -48,10 +67,8 @@ function found(clip: Clip, x: number, y: number, ask: Ask): Met | null {
     part.visible && part.on && part.alpha > 0 ? ask(part, ...back(part.matrix(), x, y)) : null
   const leaf = { clip, whole: false }
   for (const thing of [...(clip.over ?? [])].reverse()) {
-    if (thing instanceof Clip) {
-      const met = asked(thing)
-      if (met) return met
-    } else if (thing.visible && thing.alpha > 0 && thing.drawsAt(x, y)) return leaf
+    const met = thing instanceof Clip && asked(thing)
+    if (met) return met
   }
   const list = clip.list ?? []
   for (let i = list.length - 1; i >= 0; i--) {

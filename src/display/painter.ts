@@ -1,6 +1,6 @@
 /** Paints clips on a canvas. Matrices are multiplied on the way down, so that nothing needs to be saved and restored. */
 import type { Clip } from './clip'
-import { filtered } from './filters'
+import { densityFor, filtered } from './filters'
 import { images } from './images'
 import { type Glow, type Mask, matrixAt, type Part } from './kind'
 import { forth, type Matrix, within } from './matrix'
@@ -64,90 +64,36 @@ function paintClip(
     const ne = a * me + c * mf + e
     const nf = b * me + d * mf + f
     if (part.glow) cast(context, part.glow, Math.sqrt(Math.abs(a * d - b * c)))
-    if (part.picture) {
-      const picture = images[part.picture]
-      if (picture) {
-        context.setTransform(na, nb, nc, nd, ne, nf)
-        context.globalAlpha = opacity
-        context.drawImage(picture, 0, 0)
-      }
-    } else if (part.drawing) {
-      context.setTransform(na, nb, nc, nd, ne, nf)
-      context.globalAlpha = opacity
-      draw(context, part.drawing)
-    } else if (part.filter) {
-      const cache = cacheOf(part, member!, Math.sqrt(Math.abs(na * nd - nb * nc)))
+    if (part.filter) {
+      const cache = cacheOf(part, member, Math.sqrt(Math.abs(na * nd - nb * nc)))
       if (cache) {
         context.setTransform(na, nb, nc, nd, ne, nf)
         context.globalAlpha = opacity
         context.drawImage(cache.picture, cache.x, cache.y, cache.width, cache.height)
       }
-    } else paintClip(context, member!, na, nb, nc, nd, ne, nf, opacity)
+    } else if (member) paintClip(context, member, na, nb, nc, nd, ne, nf, opacity)
+    else {
+      context.setTransform(na, nb, nc, nd, ne, nf)
+      context.globalAlpha = opacity
+      paintLeaf(context, part)
+    }
     if (part.glow) context.shadowColor = 'transparent'
   }
   if (mask) context.restore()
   if (clip.over) for (const thing of clip.over) paintAdded(context, thing, [a, b, c, d, e, f], alpha)
 }
 
+/** A picture or a shape, in its own space. */
+function paintLeaf(context: Context, { picture, drawing }: Part): void {
+  const image = images[picture!]
+  if (drawing) draw(context, drawing)
+  else if (image) context.drawImage(image, 0, 0)
+}
+
 function paintAdded(context: Context, thing: Clip | Sketch, outer: Matrix, alpha: number): void {
-  if (!thing.visible || thing.alpha <= 0) return
-  if (thing instanceof Sketch) paintSketch(context, thing, outer, alpha * thing.alpha)
-  else if (thing.on) paintClip(context, thing, ...within(outer, thing.matrix()), alpha * thing.alpha)
-}
-
-function paintSketch(context: Context, sketch: Sketch, outer: Matrix, alpha: number): void {
-  const { mask } = sketch
-  const { width, height } = context.canvas
-  const box: Box = mask ? [...NOWHERE] : [0, 0, width, height]
-  if (mask) {
-    const matrix = within(outer, mask.matrix())
-    const area = new Path2D()
-    for (const { outline } of mask.drawings) {
-      area.addPath(pathOf(outline))
-      for (const [x, y] of cornersOf(boxAround(outline))) stretch(box, ...forth(matrix, x, y))
-    }
-    context.save()
-    context.setTransform(...matrix)
-    context.clip(area)
-  }
-  const [left, top] = [Math.max(0, Math.floor(box[0])), Math.max(0, Math.floor(box[1]))]
-  const [right, bottom] = [Math.min(width, Math.ceil(box[2])), Math.min(height, Math.ceil(box[3]))]
-  if (left < right && top < bottom && sketch.drawings.length) {
-    const shifted = within([1, 0, 0, 1, -left, -top], within(outer, sketch.matrix()))
-    const layer = layerOf(sketch, shifted, right - left, bottom - top)
-    context.setTransform(1, 0, 0, 1, 0, 0)
-    context.globalAlpha = alpha
-    context.drawImage(layer, left, top)
-  }
-  if (mask) context.restore()
-}
-
-interface Layer {
-  readonly context: Context
-  /** How it was placed and how large it was when the first drawing came on it. */
-  place: string
-  drawn: number
-}
-const layers = new WeakMap<Sketch, Layer>()
-
-/** A picture of the sketch so far. Children rub for minutes, so each frame adds only what is new. */
-function layerOf(sketch: Sketch, matrix: Matrix, width: number, height: number): HTMLCanvasElement {
-  let layer = layers.get(sketch)
-  if (!layer) {
-    layer = { context: document.createElement('canvas').getContext('2d')!, place: '', drawn: 0 }
-    layers.set(sketch, layer)
-  }
-  const { context } = layer
-  const place = [...matrix, width, height].join()
-  if (layer.place !== place) {
-    Object.assign(context.canvas, { width, height })
-    context.setTransform(...matrix)
-    layer.place = place
-    layer.drawn = 0
-  }
-  for (const drawing of sketch.drawings.slice(layer.drawn)) draw(context, drawing)
-  layer.drawn = sketch.drawings.length
-  return context.canvas
+  if (thing instanceof Sketch) thing.paint(context, outer, alpha)
+  else if (thing.visible && thing.on && thing.alpha > 0)
+    paintClip(context, thing, ...within(outer, thing.matrix()), alpha * thing.alpha)
 }
 
 /** Neighbours under one mask are painted in one opening. Where the mask has no shape, they are painted whole. */
@@ -222,26 +168,27 @@ const caches = new WeakMap<Part, Cache>()
 /** As far as the strongest blur reaches. */
 const MARGIN = 5
 
-/** What a filter makes of a clip. Such clips never change; only where they are shown larger they are painted anew. */
-function cacheOf(part: Part, member: Clip, scale: number): Cache | null {
+/** What a filter makes of a part. Such parts never change; only where they are shown larger they are painted anew. */
+function cacheOf(part: Part, member: Clip | undefined, scale: number): Cache | null {
   const filter = part.filter!
-  const density = filter[0] === 'blur' ? 2 : Math.max(1, 2 ** Math.ceil(Math.log2(scale)))
+  const density = densityFor(filter, scale)
   const known = caches.get(part)
   if (known && known.density >= density) return known
-  const [left, top, right, bottom] = extent(member)
+  const [left, top, right, bottom] = member ? extent(member) : boxOf(part)
   if (left >= right) return null
   const [x, y, width, height] = [left - MARGIN, top - MARGIN, right - left + 2 * MARGIN, bottom - top + 2 * MARGIN]
   const picture = document.createElement('canvas')
   picture.width = Math.ceil(width * density)
   picture.height = Math.ceil(height * density)
-  const context = picture.getContext('2d')!
-  paintClip(context, member, density, 0, 0, density, -x * density, -y * density, 1)
+  const context = picture.getContext('2d', { willReadFrequently: true })!
+  const matrix = [density, 0, 0, density, -x * density, -y * density] as const
+  if (member) paintClip(context, member, ...matrix, 1)
+  else {
+    context.setTransform(...matrix)
+    paintLeaf(context, part)
+  }
   const image = context.getImageData(0, 0, picture.width, picture.height)
-  context.putImageData(
-    filtered(image, filter[0] === 'blur' ? ['blur', filter[1] * density, filter[2] * density] : filter),
-    0,
-    0,
-  )
+  context.putImageData(filtered(image, filter, density), 0, 0)
   const cache = { picture, x, y, width: picture.width / density, height: picture.height / density, density }
   caches.set(part, cache)
   return cache

@@ -56,6 +56,7 @@ export interface Look extends Omit<Place, 'x' | 'y'> {
   readonly loop?: false
   readonly on?: Frames
   readonly mask?: Mask
+  /** For pictures, shapes, and clips of one frame. */
   readonly filter?: Filter
   readonly glow?: Glow
   readonly button?: true

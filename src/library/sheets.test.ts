@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { clip, staged, states } from './fixture'
 import type { Child } from './form'
 import { sheet } from './sheets'
 import { opened, standsSince } from './tracks'
@@ -16,4 +17,30 @@ test('a row keeps its order, also where it repeats a part of the row before', ()
     ['_yellow', '_bare'],
     ['_blue', '_bare'],
   ])
+})
+
+test('a name that stands for one thing on one frame and for another on the next tells what is on stage', () => {
+  const pose = clip(1)
+  const { root } = staged(
+    {
+      one: pose,
+      other: pose,
+      pets: states(4, {
+        1: ['sits', { pet: ['one', 5, 0] }],
+        2: ['lies', { pet: ['one', 5, 9] }],
+        3: ['hides', { pet: ['other'] }],
+      }),
+    },
+    'pets',
+  )
+  const seen = ['sits', 'lies', 'hides'].map(label => {
+    root.stopAt(label)
+    return [root.pet.kind.name, root.pet.y]
+  })
+  expect(seen).toEqual([
+    ['one', 0],
+    ['one', 9],
+    ['other', 0],
+  ])
+  expect(root.partNames).toEqual(['pet'])
 })

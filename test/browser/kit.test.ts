@@ -23,39 +23,63 @@ test('a mask changes its shape and goes away', async () => {
 })
 
 test('filters are computed on the pixels', async () => {
-  const [dark, soft, rim] = await page.evaluate(() => [kit.colour(140, 40), kit.colour(140, 140), kit.colour(140, 104)])
-  expect(dark![0]).toBeGreaterThan(120)
-  expect(dark![0]).toBeLessThan(135)
+  const [soft, rim, ...dark] = await page.evaluate(() =>
+    [
+      [140, 140],
+      [140, 104],
+      [140, 40],
+      [40, 240],
+      [140, 240],
+    ].map(([x, y]) => kit.colour(x!, y!)),
+  )
+  for (const [red] of dark) expect(Math.abs(red! - 128)).toBeLessThan(8)
   expect(soft).toEqual([255, 0, 0, 255])
   expect(rim![3]).toBeGreaterThan(20)
   expect(rim![3]).toBeLessThan(235)
 })
 
-test('what the player paints shows inside its mask, and takes presses only there', async () => {
-  const [painted, heard] = await page.evaluate(() => {
+test('paint stays inside its area, also when the stage grows, and lets presses through', async () => {
+  const seen = await page.evaluate(() => {
     const { root, stage, heard, colour, Sketch } = kit
-    const mask = new Sketch()
-    const paint = new Sketch()
-    mask.draw({ outline: [['m', 110, 60], ['l', 130, 60], ['l', 130, 90], ['l', 110, 90], ['z']], fill: '#000' })
-    mask.alpha = 0
-    paint.mask = mask
+    const paint = new Sketch([['m', 0, 0], ['l', 20, 0], ['l', 20, 30], ['l', 0, 30], ['z']], 110, 60)
     root.add(paint)
-    const colours = [120, 125].map(x => {
-      paint.line(100, x - 50, 180, x - 50, x === 120 ? '#f00' : '#00f', 4)
-      return [colour(240, 2 * x - 100), colour(320, 2 * x - 100)]
-    })
+    const seen = (at: number) => [colour(120 * at, 70 * at), colour(120 * at, 75 * at), colour(140 * at, 70 * at)]
+    paint.line(100, 70, 180, 70, '#f00', 4)
+    const colours = [seen(2)]
+    paint.line(100, 75, 180, 75, '#00f', 4)
+    colours.push(seen(2))
+    stage.scale(2.5, 2.5)
+    colours.push(seen(2.5))
+    stage.scale(2, 2)
     heard.length = 0
     stage.press(240, 140)
-    stage.press(320, 140)
     root.remove(paint)
-    return [colours, [...heard]] as const
+    return [colours, seen(2), heard.length] as const
   })
-  const nothing = [0, 0, 0, 0]
-  expect(painted).toEqual([
-    [[255, 0, 0, 255], nothing],
-    [[0, 0, 255, 255], nothing],
+  const [red, blue, nothing] = [
+    [255, 0, 0, 255],
+    [0, 0, 255, 255],
+    [0, 0, 0, 0],
+  ]
+  expect(seen).toEqual([
+    [
+      [red, nothing, nothing],
+      [red, blue, nothing],
+      [red, blue, nothing],
+    ],
+    [nothing, nothing, nothing],
+    0,
   ])
-  expect(heard).toEqual(['press null'])
+})
+
+test('a brush touches what lies between two points that a fast finger tells, and beside them', async () => {
+  const touched = await page.evaluate(() => [
+    kit.brushes('under', 100, 40, 400, 40, 20), // straight over it
+    kit.brushes('under', 100, 88, 400, 88, 20), // along its lower edge
+    kit.brushes('under', 100, 100, 400, 100, 20),
+    kit.brushes('under', 240, 40, 240, 40, 20), // a brush that has not moved
+  ])
+  expect(touched).toEqual([true, true, false, true])
 })
 
 test('a hit test looks at what is drawn, and at nothing else', async () => {

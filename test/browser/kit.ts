@@ -1,6 +1,6 @@
 /** A stage with a few things on it, for tests of the drawing kit in a real browser. */
 import type { Clip } from '../../src/display/clip'
-import { covers } from '../../src/display/hits'
+import { brushes, covers } from '../../src/display/hits'
 import { images } from '../../src/display/images'
 import { listen } from '../../src/display/pointer'
 import { Sketch } from '../../src/display/sketch'
@@ -38,6 +38,8 @@ const definitions = {
     eye: ['_green', 0, 0, { mask: slit }],
     dark: ['red', 50, 0, { filter: ['tint', 0.5] }],
     soft: ['red', 50, 50, { filter: ['blur', 6, 6] }],
+    darkPicture: ['_red', 0, 100, { filter: ['tint', 0.5] }],
+    darkShape: [fill('#ff0000', box(40, 40)), 70, 120, { filter: ['tint', 0.5] }],
   }),
 }
 
@@ -58,6 +60,8 @@ const kit = {
   heard,
   Sketch,
   covers: (name: string, x: number, y: number) => covers(root[name], x, y),
+  brushes: (name: string, x: number, y: number, toX: number, toY: number, width: number) =>
+    brushes(root[name], { x, y }, { x: toX, y: toY }, width),
   /** The colour of a pixel, as red, green, blue and alpha. */
   colour(x: number, y: number): number[] {
     stage.draw()

@@ -13,14 +13,14 @@ export function clapping(frames: number, figure: Dressed, [right, left]: readonl
   }, {
     head: { [middle]: { turn: 1.6, y: -1 }, [last]: { turn: 0, y: 0 } },
     right: {
-      0: { elbow: [71.7, 77.3], wrist: [23.3, 63.1], hand: 127.3 },
-      [middle]: { elbow: [65.7, 77], wrist: [13.5, 59.9], hand: 119.1 },
-      [last]: { elbow: [71.7, 77.3], wrist: [23.3, 63.1], hand: 127.3 },
+      0: { elbow: [71.7, 77.3], wrist: [27.3, 63.1], hand: 127.3 },
+      [middle]: { elbow: [65.7, 77], wrist: [17.5, 59.9], hand: 119.1 },
+      [last]: { elbow: [71.7, 77.3], wrist: [27.3, 63.1], hand: 127.3 },
     },
     left: {
-      0: { elbow: [-72.1, 77.2], wrist: [-13.5, 53.8], hand: 150.1 },
-      [middle]: { elbow: [-70, 77.5], wrist: [-8.9, 54.1], hand: 176.6 },
-      [last]: { elbow: [-72.1, 77.2], wrist: [-13.5, 53.8], hand: 150.1 },
+      0: { elbow: [-72.1, 77.2], wrist: [-18.5, 53.8], hand: 150.1 },
+      [middle]: { elbow: [-70, 77.5], wrist: [-13.9, 54.1], hand: 176.6 },
+      [last]: { elbow: [-72.1, 77.2], wrist: [-18.5, 53.8], hand: 150.1 },
     },
     body: { [middle]: { tall: 1.009 }, [last]: { tall: 1 } },
   })

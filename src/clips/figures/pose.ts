@@ -35,7 +35,7 @@ const FEET = 249.4
 const CHIN: Pair = [-0.8, 25.4]
 /** Where the left forearm ends, seen from its elbow, and where a hand begins, in the drawings that differ from the resting ones. */
 const forearmEnds: { readonly [frame: number]: Pair } = { 4: [0, 45], 7: [0.5, 45], 8: [-0.5, 43] }
-const wrists: { readonly [sheet: string]: { readonly [frame: number]: Pair } } = { c_fingercopy: { 12: [-9.5, -7] }, c_fingercopy_1: { 12: [-9.5, -7] } }
+const wrists: { readonly [sheet: string]: { readonly [frame: number]: Pair } } = { c_fingercopy: { 12: [-8.5, 2] }, c_fingercopy_1: { 12: [-8.5, 2] } }
 
 /** The rows' values on a frame. */
 function now<V extends { readonly [name: string]: number }>(rest: V, rows: From<Partial<V> & Eased> = {}, frame: number): V {
@@ -92,7 +92,8 @@ function moving(frames: number, figure: Figure, { head, left, right, body }: Mot
 
     for (const { arm, forearm, hand, held, piecesOn, rows } of arms) {
       const turns = now(HANGING, rows, frame), { shoulder, elbow, wrist } = jointsOf(piecesOn(frame), turns)
-      put(arm, shoulder, turns.upper, turns.upperReach)
+      // The upper arm is drawn on past the elbow, which covers a longer way.
+      put(arm, shoulder, turns.upper, Math.min(1, turns.upperReach))
       put(forearm, elbow, turns.lower, turns.length * turns.lowerReach)
       put(hand, wrist, turns.hand, 1, wrists[figure[hand]![0] as string]?.[drawn(hand, frame)])
       for (const thing of held) put(thing, plus(wrist, turned(minus(home(thing), home(hand)), turns.hand)), turns.hand)

@@ -18,7 +18,7 @@ export const bodyBabyoops = pose(23, vary<Figure>(armsBefore(doctor), {
   mouth: { frame: { 0: 1, 5: 15, 11: 1, 15: 3, 22: 1 } },
 }), {
   head: { 5: { turn: 5.5 }, 11: { turn: 7.9, y: 3 }, 15: {}, 22: { turn: 0, y: 0 } },
-  left: { 11: { lower: -128, length: 1.2, hand: -150 }, 15: {}, 22: { lower: -66, length: 1, hand: -60 } },
+  left: { 11: { elbow: [-50, 70], wrist: [4, 25], hand: -148 }, 15: {}, 22: { upper: 0, lower: -66, hand: -60 } },
   right: { 11: { upper: -8, lower: -35, hand: -60 }, 15: {}, 22: { upper: 0, lower: 0, hand: 0 } },
   body: { 11: { tall: 0.97 }, 15: {}, 22: { tall: 1 } },
 }, { 6: sound('oopsSound', 'oopsSND'), 22: finish('pimsyGoAhead1') })
@@ -39,7 +39,7 @@ export const bodyBabyno = pose(49, vary<Figure>(armsBefore(doctor), {
 }, { 5: sound('noSound'), 48: finish('pimsyGoAhead1') })
 
 /** Both hands come up under her chin. */
-const under = (side: 1 | -1) => ({ 9: { lower: -121 * side, hand: -150 * side }, 19: {}, 24: { lower: 0, hand: 0 } })
+const under = (side: 1 | -1) => ({ 9: { wrist: [-25 * side, 48], hand: -150 * side }, 19: {}, 24: { lower: 0, hand: 0 } }) as const
 const folded = { frame: { 0: 0, 3: 12, 20: 33, 22: 0 } }
 const above = [-52.4, -157.5] as const
 export const bodyBabyfocus_Doctor = pose(25, {

@@ -27,8 +27,8 @@ export const bodyBabydial_selectToolsDoctor = speech(69, { line: bubble(69, 16, 
 /** She lifts both hands and lets them sink, over a line that pops up above her. */
 function calling([line, x, y]: readonly [line: number, x: number, y: number], mouth: From<number>, actions: { readonly [frame: number]: Action }) {
   const arm = (side: 1 | -1) => {
-    const low = { upper: -4 * side, lower: 78 * side, hand: 150 * side, length: 1 }
-    return { 0: low, 12: { lower: 119 * side, hand: 175 * side, length: 0.65 }, 19: { lower: 83 * side, hand: 150 * side, length: 0.9 }, 36: {}, 44: low }
+    const low = { elbow: [-57 * side, 69], wrist: [-100.5 * side, 85], hand: 130 * side } as const
+    return { 0: low, 12: { wrist: [-83.5 * side, 55.5], hand: 160 * side }, 19: { wrist: [-97 * side, 83], hand: 130 * side }, 36: {}, 44: low } as const
   }
   return pose(45, {
     line: ['texbpimsycopy2', x, y, { frame: line, scale: 0.12, reg: [-57.9, 37.5], alpha: 0, on: '5-' }, { 5: hold, 10: { scale: 0.6, alpha: 1 }, 39: hold, 44: home }],

@@ -1,0 +1,43 @@
+/** The clinic between two visits: the scene, and its doctor, who asks for the telephone and for the next patient. */
+import { still } from '../../library/form'
+import { states, stop } from '../../library/sheets'
+import { bubble, speech } from '../figures/doctor-speech'
+import { aside } from '../figures/hands'
+import { linkBar } from '../figures/link-bar'
+import { bubble as wish, chair, chairShadow, pointer, room, table } from '../figures/room'
+import { finish, sound } from '../reports'
+
+export const Level3 = still({
+  ...pointer,
+  Dphone: ['Mc_Cordlessphonecopyp', 1312.8, 241.4, { skew: [5.9, -174.1] }],
+  ...linkBar,
+  hand: aside('hand_step3ONLY'),
+  ...wish,
+  selectionMc: ['Mc_Peticonanimation', 413.4, 271.1],
+  ...table,
+  ...chair,
+  chairShadow,
+  pimsy: ['Mc_Babystp3Doctoractivity_Step3', 356, 297.8, 0.833],
+  ...room,
+}, stop)
+
+export const Mc_Babystp3Doctoractivity_Step3 = states(9, {
+  1: ['normal', 'bodyBabywatchtenseDoctorcopy_1'],
+  2: ['watch', 'bodyBabyhappyDoctor'],
+  3: ['tense', 'bodyBabywatchtenseDoctor_1'],
+  4: ['sobbing', 'bodyBabysobbingDoctor_1'],
+  5: ['diagAnim', 'bodyBabynormalDoctordialog'],
+  6: ['phoneAnim', 'bodyBabynorDoctortalkcordless'],
+  7: ['petSelectionDiag', 'bodyBabynormalDoctoranotherpet'],
+  8: ['blank'],
+}, {
+  at: [-2.4, -55.5, { reg: [0, -0.3] }],
+  behind: {
+    hit: ['hitaplace', -5.1, -86.3, { scale: [1.853, 3.194], on: '0-7' }],
+    shadow: ['shdw', -1.5, 180.7, { scale: [2.032, 2.973], on: '0-7' }],
+  },
+})
+
+/** She welcomes the player, and asks for the next patient. */
+export const bodyBabynormalDoctordialog = speech(95, { line: bubble(95, 17, 10, 87) }, { 15: sound('letsGiveSound'), 94: finish('diagDone_Step3') })
+export const bodyBabynormalDoctoranotherpet = speech(76, { line: bubble(76, 19, 10, 68) }, { 16: sound('choosePetSound'), 75: finish('timeToChoose') })

@@ -1,0 +1,63 @@
+/** What has happened to each patient: small scenes in a round window. */
+import { vary } from '../../library/figures'
+import { clip, fill, home, type Mask } from '../../library/form'
+import { encode, oval } from '../../library/paths'
+import { stop } from '../../library/sheets'
+import { cat, joints as catJoints } from '../figures/cat'
+import { posed } from '../figures/joints'
+import { joints as rabbitJoints, rabbit } from '../figures/rabbit'
+import { sound } from '../reports'
+
+export const Mc_Petpopup = clip(4, {
+  rim: ['cghj', 0, 0, { on: '2-3' }],
+  rain: ['rainin', -7.9, -22, { scale: [1.082, 1.061], alpha: 0.449, on: 2 }],
+  mc1: ['fjfjfdfnndg', 18.5, -12.6, { scale: 1.35, on: 0 }],
+  mc2: ['xcdnty', 0.6, -4, { scale: 1.4, on: 1 }],
+  mc3: ['vgjhkj', -14.5, 4.7, { reg: [0.3, 0], on: 2 }],
+  mc4: ['xghfvdfft', 6.9, -2.9, { on: 3 }],
+  rimBehind: ['cghj'],
+  glow: ['_281', -251.8, -252.6, { scale: [1.55, 1.671] }],
+}, { 0: stop }, { caty: 0, bunny: 1, charlie: 2, bruno: 3 })
+
+// ------------------------------------------------------------ Caty and her dish full of ice cream
+
+const { mouth, eyes, head, nearHindLeg, ...trunk } = vary(cat, { mouth: { what: 'lipcopy', frame: '0+', loop: false }, eyes: 'cateyedowncopy' })
+const bends = { turn: -10.5, x: -24, y: 17 } as const
+export const fjfjfdfnndg = clip(28, posed({
+  mouth, eyes, head, sweets: ['_304', -134.9, 16.3, 0.5], nearHindLeg, ...trunk,
+}, catJoints, {
+  7: { head: { turn: -10.5, x: -6, y: 10 }, tail: { turn: 4.3 } },
+  14: { head: bends, tail: { turn: -15.4 } },
+  19: { head: { ...bends, turn: -2.3 }, tail: { turn: -15.4 } },
+  27: home,
+}), { 1: sound('lickSound', 'lickSND') }, { end: 27 })
+
+// ------------------------------------------------------------ Bunny and the loud music
+
+const nodding = { ...rabbitJoints, head: [...rabbitJoints.head, 'headphones', 'headphonesBehind'] } as const
+const nods = (turn: number, tail: number) => ({ head: { turn, x: turn / 4, y: -turn / 4 }, tail: { turn: tail }, nearPaw: { scale: [1, 1 - turn / 90] as const }, farPaw: { scale: [1, 1 - turn / 90] as const } })
+const { nearHindLeg: hind, nearPaw: paw, mouth: lip, eyes: look, head: face, ...others } = vary(rabbit, { mouth: { frame: 2 } })
+const note = (x: number, y: number, rotation: number) => ['Mc_music', x, y, { scale: [0.23, 0.23], rotation, filter: ['adjust', 0, 0, 19, -3] }] as const
+export const xcdnty = clip(21, {
+  ...posed({
+    headphones: ['gkhblg', -27.1, -8.5], nearHindLeg: hind, nearPaw: paw, mouth: lip, eyes: look, head: face,
+    headphonesBehind: ['fthktk', -27.1, -8.5], ...others,
+  }, nodding, { 5: nods(-4.7, 3.9), 10: nods(-11.9, 0), 15: nods(-4.7, 3.9), 20: home }),
+  note1: note(-128, -70, -14), note2: note(110, -70, 14), note3: note(-140, 30, 10), note4: note(132, 10, -10), note5: note(60, -125, 6),
+}, {}, { end: 20 })
+
+// ------------------------------------------------------------ Charlie in the rain
+
+const window: Mask = { 0: [oval(370, 370), 13.3, -5.4] }
+const drop = (x: number, y: number) => ['WaterDownst3', x, y, { frame: '2+', rotation: 2.9, mask: window }] as const
+export const vgjhkj = clip(1, {
+  drop1: drop(-0.7, -4.4),
+  drop2: drop(32.6, -20.9),
+  drop3: drop(17, -52.2),
+  parrot: ['parrot_normal', -2.3, -0.8, { scale: 1.2, skew: [0, 180], mask: window }],
+  garden: ['_312_', -208.2, -255.2, { scale: 0.7353, mask: window }],
+}, {}, { end: 0 })
+export const WaterDownst3 = clip(25, { drop: [fill('rgba(92,178,240,0.75)', encode([[0, -9], [7, 1, 5, 5], [0, 10, -5, 5], [-7, 1, 0, -9]])), 0, 0, { on: 2 }] })
+export const rainin = clip(4, {
+  rain: ['_314_', -157.5, -155.2, { scale: 0.965 }, { 2: { x: -169.4, y: -139.9, scale: 0.92, way: 'jump' } }],
+})
