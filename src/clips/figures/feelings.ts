@@ -40,7 +40,7 @@ export function kissing(figure: Dressed, lips: Kind, [atLips, throwing]: readonl
   }, {
     head: { 9: { turn: -8.4, x: -1, y: 11 }, 15: {}, 21: { turn: 5.7, x: 0, y: 0 }, 30: {}, 37: { turn: 0, ease: 1 } },
     left: {
-      0: { lower: -109, hand: 0 }, 9: { lower: -125, length: 1.25, hand: -150 }, 15: {}, 21: { lower: -84, length: 1, hand: -60 }, 30: {},
+      0: { lower: -109, hand: 0 }, 9: { elbow: [-52, 72], wrist: [-8, 34], hand: -155 }, 15: {}, 21: { upper: 0, lower: -84, hand: -60 }, 30: {},
       31: { lower: -72, hand: -30 }, 32: { lower: -60, hand: 60 }, 37: { lower: 0, hand: 0 },
     },
     right: { 9: { upper: -3, lower: -4, hand: -4 }, 30: {}, 37: { upper: 0, lower: 0, hand: 0, ease: 1 } },

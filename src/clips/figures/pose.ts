@@ -35,7 +35,8 @@ const FEET = 249.4
 const CHIN: Pair = [-0.8, 25.4]
 /** Where the left forearm ends, seen from its elbow, and where a hand begins, in the drawings that differ from the resting ones. */
 const forearmEnds: { readonly [frame: number]: Pair } = { 4: [0, 45], 7: [0.5, 45], 8: [-0.5, 43] }
-const wrists: { readonly [sheet: string]: { readonly [frame: number]: Pair } } = { c_fingercopy: { 12: [-8.5, 2] }, c_fingercopy_1: { 12: [-8.5, 2] } }
+const joints: { readonly [frame: number]: Pair } = { 11: [5.5, -8], 12: [-8.5, 2], 13: [5, -8] }
+const wrists: { readonly [sheet: string]: typeof joints } = { c_fingercopy: joints, c_fingercopy_1: joints }
 
 /** The rows' values on a frame. */
 function now<V extends { readonly [name: string]: number }>(rest: V, rows: From<Partial<V> & Eased> = {}, frame: number): V {
