@@ -4,6 +4,11 @@ import { moved, vary } from '../../library/figures'
 import { armsBefore, before, handsBefore, type Dressed } from './outfits'
 import { pose, type Motion } from './pose'
 
+/** Her hands before they meet. */
+const apart = {
+  right: { elbow: [71.7, 77.3], wrist: [27.3, 63.1], hand: 127.3 },
+  left: { elbow: [-72.1, 77.2], wrist: [-18.5, 53.8], hand: 150.1 },
+} as const
 /** The hands meet in front of her chest on the middle frame. The two hands differ. */
 export function clapping(frames: number, figure: Dressed, [right, left]: readonly [number, number], more: Figure = {}): Definition<{}, never> {
   const { rightHand, leftHand, eyes, mouth, head, ...rest } = figure, middle = frames >> 1, last = frames - 1
@@ -12,16 +17,8 @@ export function clapping(frames: number, figure: Dressed, [right, left]: readonl
     ...hands, eyes, mouth: [mouth[0], -1.9, -4.3, { frame: 7, scale: [0.966, 0.801] }, { [middle]: by({ scaleY: 0.169 }), [last]: home }], ...more, head, ...rest,
   }, {
     head: { [middle]: { turn: 1.6, y: -1 }, [last]: { turn: 0, y: 0 } },
-    right: {
-      0: { elbow: [71.7, 77.3], wrist: [27.3, 63.1], hand: 127.3 },
-      [middle]: { elbow: [65.7, 77], wrist: [17.5, 59.9], hand: 119.1 },
-      [last]: { elbow: [71.7, 77.3], wrist: [27.3, 63.1], hand: 127.3 },
-    },
-    left: {
-      0: { elbow: [-72.1, 77.2], wrist: [-18.5, 53.8], hand: 150.1 },
-      [middle]: { elbow: [-70, 77.5], wrist: [-13.9, 54.1], hand: 176.6 },
-      [last]: { elbow: [-72.1, 77.2], wrist: [-18.5, 53.8], hand: 150.1 },
-    },
+    right: { 0: apart.right, [middle]: { elbow: [65.7, 77], wrist: [17.5, 59.9], hand: 119.1 }, [last]: apart.right },
+    left: { 0: apart.left, [middle]: { elbow: [-70, 77.5], wrist: [-13.9, 54.1], hand: 176.6 }, [last]: apart.left },
     body: { [middle]: { tall: 1.009 }, [last]: { tall: 1 } },
   })
 }
