@@ -1,3 +1,4 @@
+export * from './bandaid-chooser'
 export * from './bandaids'
 export * from './bowl'
 export * from './bubble'

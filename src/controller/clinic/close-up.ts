@@ -4,7 +4,7 @@ import { type Known, playSound, scene } from '../../game'
 import { removeDragObject } from '../carry'
 import { hush } from '../music'
 import { play } from '../play'
-import { press, report, type Story, ticks } from './story'
+import { press, report, type Story, take, ticks } from './story'
 
 const here = (): Known<'Level3Bunny'> => scene()
 
@@ -54,4 +54,22 @@ export function putBack(slot: Slot): void {
   removeDragObject()
   slot.stopAt(2)
   slot.mc.stopAt('end')
+}
+
+const designs = ['blue', 'green', 'pink', 'purple'].flatMap(colour => [1, 2, 3].map(pattern => `${colour}${pattern}`))
+/** The player picks one of the band-aids that are left, and has it in her hand. */
+export function* chooseBandaid(scene: any, chooser: any): Story {
+  const { Dbandaid } = scene
+  chooser.playFrom(1)
+  yield* ticks(10)
+  const left = new Map<Clip, string>(
+    designs.filter(design => chooser.mc[design].visible).map(design => [scene[`${design}Hit`], design]),
+  )
+  const design = left.get(yield* press(...left.keys()))!
+  chooser.mc[design].visible = false
+  Dbandaid.stopAt(design)
+  take(Dbandaid)
+  chooser.play()
+  yield* report('popGone')
+  chooser.stopAt(0)
 }
