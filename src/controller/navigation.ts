@@ -6,7 +6,7 @@ import { isComplete } from '../library/registry'
 import { hearButtons, leadsTo, press } from './buttons'
 import { foldOut } from './fold-out'
 import { decideMusic, playMusic } from './music'
-import { sceneOf } from './patients'
+import { flags, sceneOf } from './patients'
 import { resetGame } from './resets'
 import { createStep } from './scenes'
 import { show } from './view'
@@ -82,13 +82,12 @@ export function createWinScreen(): void {
 
 /** Starts the scene of the current level and patient. */
 export function startGame(): void {
-  const scene = sceneOf()
-  // Until the last scene is there.
-  if (!isComplete(scene)) {
-    goHome()
-    return
+  // Until the last visit is there: its patient waits on.
+  if (game.randAct && !isComplete(sceneOf())) {
+    game[flags[game.randAct]] = false
+    game.randAct = ''
   }
-  createStep(scene)
+  createStep(sceneOf())
   setTimeout(() => page.loadAd('reward'), 10_000)
 }
 

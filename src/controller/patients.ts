@@ -15,4 +15,7 @@ export const sceneOf = (): SceneName =>
   game.currentLevel === 1 ? 'Level1' : game.currentLevel === 2 ? 'Level2' : scenes[game.randAct]
 
 /** A patient counts as treated from the moment it is chosen. */
-export const treated = (): boolean[] => [game.isBunny, game.isCaty, game.isBruno, game.isCharlie]
+export const flags = { bunny: 'isBunny', caty: 'isCaty', bruno: 'isBruno', charlie: 'isCharlie' } as const
+const patients = Object.keys(flags) as (keyof typeof flags)[]
+export const treated = (): boolean[] => patients.map(patient => game[flags[patient]])
+export const untreated = () => patients.filter(patient => !game[flags[patient]])

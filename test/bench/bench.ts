@@ -130,6 +130,7 @@ async function measureAll() {
     'made-up': measure(() => madeUp('scene')),
     Level1: measure(() => create('Level1')),
     Level2: measure(() => create('Level2')),
+    Level3: measure(() => create('Level3')),
   }
 }
 Object.assign(window, { measured: measureAll() })

@@ -18,6 +18,8 @@ interface Wait {
   readonly until: (event: Happening) => boolean
   /** Where on the scene the player is expected to do something. */
   readonly at?: readonly Clip[]
+  /** The choice is hers: no hand points at any of them. */
+  readonly free?: true
   /** What the doctor begins to wish for. */
   readonly wish?: readonly [picture: string, atOnce?: boolean]
 }
@@ -51,7 +53,7 @@ function goOn(event: Happening): void {
   if (value.wish) showHint(...value.wish)
   // While the story waits for the player, the things in the room answer her, too.
   if (value.at) play.canPick = true
-  pointAt(awaited())
+  pointAt(value.free ? [] : awaited())
   const early = [...now.early].find(what => value.until({ what }))
   if (early) {
     now.early.delete(early)

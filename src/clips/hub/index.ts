@@ -1,0 +1,6 @@
+export * from './dog-trouble'
+export * from './pet-icons'
+export * from './pet-selection'
+export * from './phone-call'
+export * from './scene'
+export * from './troubles'
