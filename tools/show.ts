@@ -27,6 +27,9 @@ for (const word of words.filter(word => word !== target && !word.startsWith('--'
     if (plays) clip.playFrom(where)
     else if (state) clip.stopAt(where)
     for (let tick = 0; tick <= Number(frame); tick++) stage.tick()
+    // What waits beside the stage would trip the painter.
+    for (const part of whole ? clip.partNames.map(name => clip.part(name)) : [])
+      if (part && (part.x < -100 || part.x > 900)) part.visible = false
     const [left, top, right, bottom] = whole ? [0, 0, 800, 480] : extent(clip)
     const scale = whole ? 1 : Math.min(4, (CELL - 30) / Math.max(right - left, bottom - top))
     const svg = svgOfClip(clip, [scale, 0, 0, scale, -left * scale, -top * scale])

@@ -7,25 +7,24 @@ import { middles, outlines } from '../figures/rat'
 export const RatEar = still({ ear: [fill('#FF0000', outlines.ear)] })
 
 export const Mc_Rat3 = still({
-  tail: ['_183', 73, -20.9, { scale: [0.786, 0.793], skew: [7.9, 0] }],
   ear: ['RatEar', -69.1, -7.2],
   body: ['Ratbodycopy', -20.6, -15],
-  snout: ['Bitmap9', -132.2, -39.1],
+  snout: ['Bitmap9', -136, -14, 0.5],
+  tail: ['_183', 73, -46, 0.5],
 })
 
 const dark = { radial: [0, 0, 8], stops: { 0: '#8A5D72', 1: '#4A2B3C' } } as const
 export const Mc_Ratcolor = clip(2, {
-  lines: ['_360_', -124.8, -66.4, { on: 0 }],
+  lines: ['_360_', -130, -66.4, { scale: 0.5, on: 0 }],
   nose: [fill(dark, ovals([0, 0, 13, 12])), -127.6, -2.6, { on: 0 }],
-  eyeLight: [fill('#FFFFFF', ovals([-2.2, -2.6, 5.4, 5.8], [2.8, 2.8, 2.8, 2.8])), -90.6, -4.5, { on: 0 }],
-  eye: [fill({ radial: [1, 3, 9], stops: { 0: '#7A4A34', 1: '#2A1712' } }, ovals([0, 0, 14, 16])), -90.6, -4.5, { on: 0 }],
+  eye: ['Symbol6', -90.6, -4.5, { on: 0 }],
   ear: ['RatEar', ...middles.ear, { alpha: 0.398, on: 0 }],
   red: ['Ratredwcolor', ...middles.snout, { on: 0 }],
   yellow: ['RatyellowWcolor', ...middles.face, { on: 0 }],
   skyBlue: ['RatLbluewcolor', ...middles.shoulder, { on: 0 }],
   blue: ['Ratbluewcolor', ...middles.middle, { on: 0 }],
   green: ['RatgreenWcolor', ...middles.rump, { on: 0 }],
-  tail: ['Bitmap19', 72.4, -21.9, { on: 0 }],
+  tail: ['Bitmap19', 72.4, -46, { scale: 0.5, on: 0 }],
   otherEye: [fill(dark, ovals([0, 0, 8, 9])), -119.9, -24.6, { on: 0 }],
   painted: ['Mc_Rat3', 0.1, -0.4, { reg: [0.4, 0.4], on: 1 }],
 }, { 0: stop })
