@@ -8,25 +8,23 @@ export const bigicon = icon('foodicon', { 0: rest, 20: [rest, finish('optCame')]
 export const bigiconcopy2 = icon('foodicon', { 0: rest, 20: rest })
 export { bigiconcopy2 as bigiconcopy }
 
-const soft = ['#000000', 3, 3, 4] as const
-
 /** What an icon offers. The names are those of the wishes in the doctor's bubble. */
 export const foodicon = states(16, {
-  0: ['bunnyF', 'fcjhj'],
-  1: ['charlieF', ['_217', -50, -22, { scale: [0.713, 0.681], skew: [14, 10] }]],
-  2: ['brunoF1', ['cvfxg', -58.9, -21.2, 0.357]],
-  3: ['catyF', { milk1: ['Mc_milkbottlecopy', 0, 0, { scale: 1.056, rotation: 2, glow: ['#FFFFFF', 0, 0, 3] }] }],
-  5: ['bunnyT', 'fgvkjk'],
+  0: ['bunnyF', ['fcjhj', 0, 0, 1.2]],
+  1: ['charlieF', ['_217', -66, -30, { scale: [0.891, 0.851], skew: [14, 10] }]],
+  2: ['brunoF1', ['cvfxg', -72.6, -26.2, 0.44]],
+  3: ['catyF', { milk1: ['Mc_milkbottlecopy', 2, 10, { scale: 1.32, rotation: 12 }] }],
+  5: ['bunnyT', ['fgvkjk', -5, 26, 1.45]],
   6: ['charlieT', 'vghjkk'],
   7: ['catyT', { rat: ['Mc_Ratcolor', 0, 0, 0.48] }],
   8: ['catyT1', 'fvgjkhj'],
-  9: ['brunoT', ['cghjghj', 0, 0, { glow: soft }]],
+  9: ['brunoT', ['cghjghj', 0, 0, 1.2]],
   10: ['sponge', { bowl: 'spongeanicopy' }],
   11: ['torn', ['Mc_Tong', 4.3, 10.2, 0.9]],
   12: ['blank'],
-  13: ['sweater', 'Mc_CharlieSweaterpant'],
-  14: ['bunnyF1', 'fcjhjcopy'],
-  15: ['brunoF', ['sausagecopy2', 0, 0, 0.357]],
+  13: ['sweater', ['Mc_CharlieSweaterpant', 0, 0, 1.5]],
+  14: ['bunnyF1', ['fcjhjcopy', 0, 0, 1.2]],
+  15: ['brunoF', ['sausagecopy2', -4, -5, 0.44]],
 }, { behind: button })
 
 /** In the player's hand: its middle at the finger. */

@@ -50,7 +50,7 @@ const wishes = {
   15: ['catyF', milk],
   16: ['wantMilk', milk],
   17: ['brunoF', { sausage: thing('_151', 186, 67, 0.78, { rotation: -10 }) }],
-  18: ['bunnyT', { ball: ['fgvkjk', X - 10, Y + 6, 0.9] }],
+  18: ['bunnyT', { ball: ['fgvkjk', X - 8, Y + 18, 1.04] }],
   19: ['charlieT', toy],
   20: ['brunoT', { bone: thing('_189', 81, 74, 1.25, { rotation: -30 }) }],
   21: ['catyT', { rat: ['Mc_Ratcolor', X, Y, 0.6] }],

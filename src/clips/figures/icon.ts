@@ -14,4 +14,8 @@ export const icon = <const K extends Kind>(mc: K, actions: Actions<any>, frame: 
   }],
 }, actions, { canAct: POPPED })
 
-export const button = { button: ['FULLBUTTON_01', 1.5, -1.5, { scale: 2.269, rotation: 5, glow: ['#000000', 0, 3, 4] }] } as const
+/** Its shadow is a picture: one that the canvas works out costs a tenth of a frame. */
+export const button = {
+  button: ['FULLBUTTON_01', 1.5, -1.5, { scale: 2.269, rotation: 5 }],
+  shadow: ['_44', -121, -94, { scale: [1.35, 2.75] }],
+} as const
