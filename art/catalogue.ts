@@ -313,7 +313,7 @@ const all = {
   _360_: [524, 264, 'toys/rat#lines'],
   _361: [240, 264, 'toys/parrot#whole'],
   _362: [150, 110, 'doctor/eye-squeezed'],
-  _362_: [100, 100],
+  _362_: [184, 163, 'cursor/hand#hand'],
   _363_: [272, 149, 'bubbles/thought'],
   _364_: [198, 50],
   _365_: [34, 174],
