@@ -1,6 +1,18 @@
 /** The loaded pictures by id, and where each of them is see-through. */
-export type Picture = ImageBitmap | HTMLCanvasElement
+export type Picture = ImageBitmap | HTMLCanvasElement | HTMLImageElement
 export const images: { [id: string]: Picture } = {}
+
+/** Makes a picture of a file, ready to be painted. Older iPads have no bitmaps; there a plain image serves. */
+export const unpack = (file: Blob): Promise<Picture> =>
+  'createImageBitmap' in self ? createImageBitmap(file) : load(URL.createObjectURL(file))
+
+async function load(address: string): Promise<Picture> {
+  const image = new Image()
+  image.src = address
+  await image.decode()
+  URL.revokeObjectURL(address)
+  return image
+}
 
 /** One bit a pixel, set where the picture draws; made at the picture's first hit test. */
 const drawn = new WeakMap<Picture, Uint8Array>()

@@ -1,4 +1,6 @@
 /** Loads the pictures and sounds that a list names, many at once. */
+import { get, type Opened, open } from './files'
+import { callHelpers } from './helpers'
 import { images } from './images'
 import { sounds } from './sound'
 
@@ -9,38 +11,49 @@ interface Entry {
 const AT_ONCE = 20
 /** The milliseconds before a file is asked for again. */
 const PAUSE = 2000
+/** What has failed so often, though the list could be had each time, isn't there or can't be used. */
+const TRIES = 3
 
 /** Reports the part that is done, from 0 to 1. What can't be loaded is left out. */
 export async function loadAll(list: string, report: (part: number) => void): Promise<void> {
-  const { manifest: entries }: { manifest: readonly Entry[] } = await (await insist(list)).json()
+  const helpers = callHelpers()
+  const entries = await insist(list)
   let begun = 0
   let done = 0
   const work = async (): Promise<void> => {
     while (begun < entries.length) {
       const { src, id } = entries[begun++]!
-      await load(src, id).catch(error => console.log(`${src} is missing:`, error))
+      for (let tries = 1; tries <= TRIES; tries++)
+        try {
+          await keep(id, (tries === 1 && (await helpers.open(src))) || (await open(src, tries > 1)))
+          break
+        } catch (error) {
+          console.log(`${src} is missing:`, error)
+          if (tries < TRIES) await pause()
+          if (tries < TRIES) await insist(list)
+        }
       report(++done / entries.length)
     }
   }
   await Promise.all(Array.from({ length: AT_ONCE }, work))
+  helpers.dismiss()
 }
 
-async function load(src: string, id: string): Promise<void> {
-  const file = await get(src)
-  if (src.endsWith('.mp3')) await sounds.add(id, await file.arrayBuffer())
-  else images[id] = await createImageBitmap(await file.blob())
+async function keep(id: string, file: Opened): Promise<void> {
+  if (file instanceof ArrayBuffer) await sounds.add(id, file)
+  else images[id] = file
 }
 
-/** Without the list there is nothing to play: it is asked for until it comes. */
-const insist = (src: string): Promise<Response> =>
-  get(src).catch(async error => {
-    console.log(`${src} is missing:`, error)
-    await new Promise(resolve => setTimeout(resolve, PAUSE))
-    return insist(src)
-  })
-
-async function get(src: string): Promise<Response> {
-  const response = await fetch(src)
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`)
-  return response
+/** Without the list there is nothing to play: it is asked for until it comes whole. */
+async function insist(list: string): Promise<readonly Entry[]> {
+  for (;;)
+    try {
+      const { manifest } = JSON.parse(await get(list, 'text', true))
+      return [...manifest]
+    } catch (error) {
+      console.log(`${list} is missing:`, error)
+      await pause()
+    }
 }
+
+const pause = (): Promise<void> => new Promise(resolve => setTimeout(resolve, PAUSE))

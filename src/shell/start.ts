@@ -22,7 +22,8 @@ export function init(begin: Begin): void {
   setVolume('start')
   const device = theDevice()
   const loadAssets = async (): Promise<void> => {
-    await Promise.all([loadAll('manifest.json', handleProgress), prepareClips()])
+    prepareClips()
+    await loadAll('manifest.json', handleProgress)
     // In the background there are no frames: there neither the game starts nor its music.
     requestAnimationFrame(() => handleComplete(begin))
   }

@@ -6,7 +6,7 @@ import { findChromium } from '../../tools/chromium'
 export const PHONE =
   'Mozilla/5.0 (Linux; Android 12; Pixel 5) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/110.0.0.0 Mobile Safari/537.36'
 
-/** Starts a browser for the tests of a file; gives a way to open the game in a window of its own, after a script for its page. */
+/** Starts a browser for the tests of a file; gives a way to open the game in a window of its own, after a script for its page and what is to be done before. */
 export function browser() {
   let running: Browser
   beforeAll(async () => {
@@ -20,11 +20,13 @@ export function browser() {
     options: BrowserContextOptions = {},
     path = '',
     script: () => void = () => {},
+    before: (page: Page) => unknown = () => {},
   ): Promise<Page & { errors: string[] }> => {
     const context = await running.newContext({ viewport: { width: 800, height: 480 }, ...options })
     await context.addInitScript(script)
     const page = Object.assign(await context.newPage(), { errors: [] as string[] })
     page.on('pageerror', error => page.errors.push(String(error)))
+    await before(page)
     await page.goto(new URL(path, inject('address')).href)
     return page
   }

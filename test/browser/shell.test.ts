@@ -167,26 +167,6 @@ test('a square window shows the game, one that is higher the hint', async () => 
   await expect.poll(shown).toEqual([false, true])
 })
 
-declare const log: string[]
-test('what cannot be loaded is left out, and the log names it', async () => {
-  const page = await open({}, '', () => {
-    const { fetch } = window
-    const lost = ['images/_1.png', 'sounds/WelcomeSound.mp3']
-    const log: string[] = []
-    Object.assign(window, {
-      log,
-      fetch: (file: string) => (lost.includes(file) ? Promise.resolve(new Response('', { status: 404 })) : fetch(file)),
-    })
-    console.log = (...words) => log.push(words.join(' '))
-  })
-  await running(page)
-  expect((await page.evaluate(() => log)).sort()).toEqual([
-    expect.stringMatching('images/_1.png'),
-    expect.stringMatching('sounds/WelcomeSound.mp3'),
-  ])
-  expect(page.errors).toEqual([])
-})
-
 declare const played: AudioBufferSourceOptions[]
 test('a loop has no gap, even where the browser leaves in what packing has put around it', async () => {
   const page = await open({}, '', () => {

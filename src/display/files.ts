@@ -1,0 +1,43 @@
+/** Opens the game's files, from a server as well as from the folder that an app's web view shows the page from. */
+import { type Picture, unpack } from './images'
+
+/** When nothing has come for so many milliseconds, of no file at all, those still on their way are given up. */
+const PATIENCE = 8000
+let news = 0
+
+interface Forms {
+  readonly text: string
+  readonly blob: Blob
+  readonly arraybuffer: ArrayBuffer
+}
+
+/** A fresh file comes from its source, whatever the browser has kept of it. */
+export function get<Form extends keyof Forms>(src: string, form: Form, fresh: boolean): Promise<Forms[Form]> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest()
+    request.open('GET', src)
+    request.responseType = form
+    if (fresh) request.setRequestHeader('Cache-Control', 'no-cache')
+    const hear = (): void => {
+      news = performance.now()
+    }
+    hear()
+    const watch = setInterval(() => {
+      if (performance.now() - news > PATIENCE) request.abort()
+    }, 1000)
+    request.onprogress = hear
+    request.onloadend = () => {
+      clearInterval(watch)
+      const { status, response } = request
+      // What doesn't come from a server has no status, and neither has what doesn't come.
+      if ((status || 200) < 300 && response) resolve(response)
+      else reject(new Error(status ? `${status} ${request.statusText}` : 'no answer'))
+    }
+    request.send()
+  })
+}
+
+/** A picture ready to be painted, or the packed samples of a sound. */
+export type Opened = Picture | ArrayBuffer
+export const open = async (src: string, fresh: boolean): Promise<Opened> =>
+  src.endsWith('.mp3') ? get(src, 'arraybuffer', fresh) : unpack(await get(src, 'blob', fresh))

@@ -1,0 +1,12 @@
+/** Runs beside the page and opens files for it: hundreds of them would keep a phone's page busy for seconds. */
+import { open } from './files'
+
+const page = self as unknown as Worker
+page.onmessage = async ({ data: src }: MessageEvent<string>) => {
+  try {
+    const file = (await open(src, false)) as ImageBitmap | ArrayBuffer
+    page.postMessage({ src, file }, [file])
+  } catch {
+    page.postMessage({ src, file: null })
+  }
+}

@@ -1,0 +1,42 @@
+/** Files opened beside the page. */
+import type { Opened } from './files'
+import Helper from './helper?worker&inline'
+
+const HELPERS = 2
+
+/** Gives a way to have a file opened; null comes of what a helper can't open, and where a page can have none. */
+export function callHelpers(): { open(src: string): Promise<Opened | null>; dismiss(): void } {
+  const waiting = new Map<string, (file: Opened | null) => void>()
+  let helpers: Worker[] = []
+  let turn = 0
+  const dismiss = (): void => {
+    for (const helper of helpers) helper.terminate()
+    helpers = []
+    for (const answer of waiting.values()) answer(null)
+  }
+  try {
+    helpers = Array.from({ length: HELPERS }, () => new Helper())
+  } catch (error) {
+    console.log('the page opens its files itself:', error)
+  }
+  for (const helper of helpers) {
+    helper.onmessage = ({ data: { src, file } }: MessageEvent<{ src: string; file: Opened | null }>) => {
+      waiting.get(src)!(file)
+      waiting.delete(src)
+    }
+    helper.onerror = dismiss
+  }
+  return {
+    open: src =>
+      new Promise(resolve => {
+        if (!helpers.length) {
+          resolve(null)
+          return
+        }
+        const { href } = new URL(src, document.baseURI)
+        waiting.set(href, resolve)
+        helpers[turn++ % helpers.length]!.postMessage(href)
+      }),
+    dismiss,
+  }
+}

@@ -1,0 +1,47 @@
+/** A server that fails now and then, or for good. */
+import type { Route } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { browser } from './browser'
+
+const open = browser()
+
+type Answer = (route: Route) => unknown
+const gone: Answer = route => route.abort()
+const missing: Answer = route => route.fulfill({ status: 404 })
+const broken: Answer = route => route.fulfill({ body: '<html>' })
+const silent: Answer = () => {}
+
+/** Opens the game from a server that answers as told each time that a file is asked for, and then as it should; gives what was said to be missing. */
+async function load(answers: { [file: string]: Answer[] }): Promise<string[]> {
+  const lost: string[] = []
+  const page = await open({}, '', undefined, async page => {
+    page.on('console', message => lost.push(/^(\S+) is missing/.exec(message.text())?.[1] ?? ''))
+    for (const [file, faults] of Object.entries(answers))
+      await page.route(`**/${file}`, route => (faults.shift() ?? (() => route.continue()))(route))
+  })
+  await page.waitForSelector('#canvas:not([hidden])')
+  expect(page.errors).toEqual([])
+  return lost.filter(Boolean).sort()
+}
+
+test('what fails, arrives broken or does not come at all is asked for again', async () => {
+  const lost = await load({
+    'manifest.json': [gone, broken],
+    'images/_1.png': [gone, gone, missing],
+    'images/_2.png': [broken, broken],
+    'sounds/WelcomeSound.mp3': [silent, broken],
+  })
+  expect(lost).toEqual([
+    'images/_1.png',
+    'images/_1.png',
+    'images/_2.png',
+    'manifest.json',
+    'manifest.json',
+    'sounds/WelcomeSound.mp3',
+  ])
+})
+
+test('what never comes is left out in the end', async () => {
+  const never = Array<Answer>(9).fill(missing)
+  expect(await load({ 'images/_1.png': never })).toEqual(Array(3).fill('images/_1.png'))
+})
