@@ -21,7 +21,7 @@ export const bodyBabyDoctor_hifi = reachingOver(pose(29, {
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: 0, 4: 12, 22: 0 } }, mouth: { frame: { 0: 1, 5: 3, 10: 8, 16: 7, 25: 1 } } }),
 }, {
   head: { 7: { turn: 4 }, 11: { turn: -4, y: 2 }, 16: {}, 25: { turn: 0, y: 0 } },
-  left: { 7: { upper: 10, lower: 130, hand: 190 }, 11: { wrist: [-20, 30], hand: 190 }, 15: {}, 25: { upper: 0, lower: 0, hand: 0 } },
+  left: { 7: { upper: 10, lower: 130, hand: 190 }, 11: { wrist: [-46, 30], hand: 200 }, 15: { wrist: [-50, 30] }, 25: { upper: 0, lower: 0, hand: 0 } },
 }, { 10: sound('hifiSound'), 28: finish('hifiDone') }), 4, 24, 'leftHand', 'leftForearm')
 
 // ------------------------------------------------------------ what she says
