@@ -37,18 +37,20 @@ export const bodyBabynorDoctordialdnlistnmusiccopy = speech(126, { line: bubble(
 // ------------------------------------------------------------ the torch, and what she sees in its light
 
 const sitting = [11.3, 92.9] as const
+const reaches = { wrist: [90, 22], hand: 160 } as const
 export const bodyBabynormalDoctor_torch = reachingOver(pose(76, {
   rabbit: ['Mc_rabbit_stetsyrup', ...sitting, { scale: 0.882, frame: '0+', loop: false }],
   ...chair,
-  ...vary<Figure>(armsBefore({ ...doctor }), {
+  rightHeld: ['torch_on', 50, 130, { frame: 2, rotation: 47 }, { 9: { rotation: -48 }, 65: hold, 74: home }],
+  ...vary<Figure>(armsBefore(doctor), {
     eyes: { what: { 0: 'Eyefrontblink', 9: 'Eyefrontblinkdown', 74: 'Eyefrontblink' }, frame: { 0: '0+', 9: '7+', 18: 0, 65: '0+' } },
     mouth: { frame: { 0: 3, 9: 9, 74: 0 } },
+    rightHand: { frame: 14 },
   }),
-  rightHeld: ['torch_on', 55.3, 130, { frame: 2 }],
 }, {
   head: { 9: { turn: 4 }, 18: { turn: 11.2 }, 30: {}, 41: { turn: 14.5 }, 55: {}, 65: { turn: 4 }, 74: { turn: 0 } },
-  right: { 9: { lower: 60, hand: 60 }, 18: { wrist: [33.7, 60], hand: 90 }, 30: {}, 41: { wrist: [12, 60], hand: 90 }, 55: {}, 65: { lower: 60, hand: 60 }, 74: { lower: 0, hand: 0 } },
-}, { 75: finish('bunnyEarSeen') }), 9, 64, 'rightHeld', 'rightHand', 'rightForearm')
+  right: { 9: { wrist: [88, 70], hand: 120 }, 18: reaches, 30: {}, 41: { wrist: [65, 26] }, 55: {}, 65: { wrist: [88, 70], hand: 120 }, 74: { lower: 0, hand: 0 } },
+}, { 75: finish('bunnyEarSeen') }), 9, 64, 'rightHand', 'rightHeld', 'rightForearm')
 
 /** Both hands fly up, twice; then she says what it is. */
 export const bodyBabyclapingDoctorshocked = pose(23, vary<Figure>(armsBefore(doctor), {
@@ -121,7 +123,7 @@ export const carrotadsdf = sheet(3, { 0: ['_145', -103.2, -19.8, 0.749], 1: ['_1
 export const torch_on = sheet(3, {
   0: ['torch', 0, 0, { frame: 1 }],
   1: ['torch', 0, 0, { frame: 2 }],
-  2: { back: ['torch_back'], glow: ['Bitmap3', 18.8, 15.2, 0.571], dot: [fill('#E23D3D', oval(3, 3))] },
+  2: { back: ['torch_back'], glow: ['Bitmap3', 18.8, 15.2, 0.571], dot: [fill('#E23D3D', oval(3, 3)), -13, -12] },
 })
 
 export const Babyst4tensecopy = eyes(35, [21.6, 12.2], [-28.1, 12.2], { brows: worried, mask: tenseOpening })
