@@ -14,14 +14,14 @@
  * What she holds stands in the figure under a name that begins with `leftHeld` or `rightHeld`, placed as if her arm hung at rest.
  * It goes with the hand; by itself it may swing.
  */
-import { clip, type Actions, type Clip, type Definition, type Figure, type Frames, type From, type Key, type Pair, type Parts } from '../../library/form'
-import { at, eased, opened, track, valuesAt } from '../../library/tracks'
+import { clip, type Actions, type Child, type Clip, type Definition, type Figure, type Frames, type From, type Key, type Pair, type Parts } from '../../library/form'
+import { at, eased, opened, standsSince, track, valuesAt } from '../../library/tracks'
 import { type Arm, type Eased, HANGING, jointsOf, minus, type Pieces, plus, turned, turnsFor } from './arm'
 
 /** By how much the chin has left its place, and by how many degrees the head has turned about it. */
 interface Head extends Eased { readonly x?: number, readonly y?: number, readonly turn?: number }
-/** 1.02 stretches her by two hundredths. */
-interface Body extends Eased { readonly tall?: number }
+/** 1.02 stretches her by two hundredths; `x` moves all of her aside. */
+interface Body extends Eased { readonly tall?: number, readonly x?: number }
 
 /** What has moved, by the frame on which it is there. What a row leaves out stays as it was. */
 export interface Motion {
@@ -59,15 +59,15 @@ function moving(frames: number, figure: Figure, { head, left, right, body }: Mot
   const keys: { [name: string]: { [frame: number]: Key } } = {}, last: { [name: string]: string } = {}
   const home = (name: string): Pair => [tracks[name]!.start.x, tracks[name]!.start.y]
   const drawn = (name: string, frame: number) => at(opened(figure[name]!)[3].frame, frame)[0] as number
-  const tallOn = (frame: number) => now({ tall: 1 }, body, frame).tall
-  const lifted = ([x, y]: Pair, tall: number): Pair => [x, FEET + (y - FEET) * tall]
+  const bodyOn = (frame: number) => now({ tall: 1, x: 0 }, body, frame)
+  const lifted = ([x, y]: Pair, { tall, x: aside }: ReturnType<typeof bodyOn>): Pair => [x + aside, FEET + (y - FEET) * tall]
 
   const arms = ([['left', left], ['right', right]] as const).filter(([side]) => figure[`${side}Arm`]).map(([side, rows = {}]) => {
     const [arm, forearm, hand] = [`${side}Arm`, `${side}Forearm`, `${side}Hand`]
     const piecesOn = (frame: number): Pieces => {
       const other = forearmEnds[drawn(forearm, frame)]
       const lower = other ? [side === 'left' ? other[0] : -other[0], other[1]] as const : minus(home(hand), home(forearm))
-      return { shoulder: lifted(home(arm), tallOn(frame)), upper: minus(home(forearm), home(arm)), lower }
+      return { shoulder: lifted(home(arm), bodyOn(frame)), upper: minus(home(forearm), home(arm)), lower }
     }
     const held = Object.keys(figure).filter(name => name.startsWith(`${side}Held`))
     return { arm, forearm, hand, held, piecesOn, rows: turnsFor(rows, piecesOn) }
@@ -82,10 +82,10 @@ function moving(frames: number, figure: Figure, { head, left, right, body }: Mot
       if (told !== last[name]) (keys[name] ??= {})[frame] = key
       last[name] = told
     }
-    const tall = tallOn(frame)
-    put('body', home('body'), 0, tall)
+    const stands = bodyOn(frame)
+    put('body', plus(home('body'), [stands.x, 0]), 0, stands.tall)
 
-    const { turn, ...shift } = now({ turn: 0, x: 0, y: 0 }, head, frame), chin = plus(lifted(CHIN, tall), [shift.x, shift.y])
+    const { turn, ...shift } = now({ turn: 0, x: 0, y: 0 }, head, frame), chin = plus(lifted(CHIN, stands), [shift.x, shift.y])
     for (const name of ['eyes', 'mouth', 'nose', 'head'].filter(name => figure[name])) {
       const { x, y } = valuesAt(tracks[name]!, frame)
       put(name, plus(chin, turned(minus([x, y], CHIN), turn)), turn)
@@ -112,17 +112,20 @@ export const pose = <const F extends Figure>(frames: number, figure: F, motion: 
 
 /** For a while these parts stand in front of all others: an arm that reaches over the patient, say. */
 export function reachingOver<P, L>(definition: Definition<P, L>, from: number, to: number, ...names: readonly string[]): Definition<P, L> {
-  const over = (figure: Figure): Figure => {
-    const lifted = names.map(name => {
-      const [what, x, y, look, keys] = opened(figure[name]!)
-      return { name, on: (on: Frames) => [what, x, y, { ...look, on }, keys] as const }
-    })
-    return {
-      ...Object.fromEntries(lifted.map(({ name, on }) => [`${name}Over`, on(`${from}-${to}`)])),
-      ...figure,
-      ...Object.fromEntries(lifted.map(({ name, on }) => [name, on(from ? `0-${from - 1} ${to + 1}-` : `${to + 1}-`)])),
+  const during = (name: string, [what, x, y, look, keys]: ReturnType<typeof opened>, over: boolean): [string, Child][] => {
+    const spans: [since: number, until: number][] = []
+    for (let frame = 0; frame < definition.frames; frame++) {
+      if (standsSince(look.on, frame) === null || (from <= frame && frame <= to) !== over) continue
+      if (spans.at(-1)?.[1] === frame - 1) spans.at(-1)![1] = frame
+      else spans.push([frame, frame])
     }
+    const on = spans.map(([since, until]) => `${since}-${until}`).join(' ') as Frames
+    return on ? [[over ? `${name}Over` : name, [what, x, y, { ...look, on }, keys]]] : []
   }
+  const lifted = (figure: Figure): Figure => Object.fromEntries([
+    ...names.flatMap(name => during(name, opened(figure[name]!), true)),
+    ...Object.entries(figure).flatMap(([name, child]) => names.includes(name) ? during(name, opened(child), false) : [[name, child] as const]),
+  ])
   const { moving = () => definition.figure } = definition
-  return { ...definition, figure: over(definition.figure), moving: () => over(moving()) }
+  return { ...definition, figure: lifted(definition.figure), moving: () => lifted(moving()) }
 }

@@ -70,18 +70,19 @@ export const bodyBabyclapingDoctorshocked = pose(23, vary<Figure>(armsBefore(doc
 })
 
 /** The ball flies up on its cord, and he hops for it, three times. */
-const swing = { 6: { rotation: -20 }, 13: { rotation: 30 }, 19: { rotation: -30 }, 26: { rotation: 12 }, 33: home } as const
+const swing = { 6: { rotation: 25 }, 13: { rotation: -118 }, 19: { rotation: 35 }, 26: { rotation: -45 }, 33: home } as const
+const held = [-55, 128] as const
 export const bodyBabyDoctor_ball_toy = pose(34, {
-  leftHeldBall: ['Mc_balltoy', -57, 118, { scale: 1.6, reg: [0, -40] }, swing],
-  leftHeldCord: ['gfge', -57, 118, { frame: 1 }, swing],
   ...before<Figure>({
+    leftHeldBall: ['Mc_balltoy', ...held, { scale: 1.6, rotation: -20, reg: [0, -40] }, swing],
+    leftHeldCord: ['gfge', ...held, { frame: 1, rotation: -20, reg: [-18.8, -70] }, swing],
     rabbit: ['R_Mc_rabbitstnd_hifi', 57.1, 79.6, { scale: 0.882, frame: '0+' }],
     ...chair,
     ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 24 } }),
   }, 'leftHand', 'leftForearm'),
 }, {
   head: { 6: { turn: 3 }, 13: { turn: -4 }, 19: {}, 33: { turn: 0 } },
-  left: { 6: { wrist: [-70, 70] }, 13: { wrist: [-40, -10] }, 19: { wrist: [-80, 10] }, 33: { lower: 0 } },
+  left: { 0: { wrist: [-100, 55], hand: 20 }, 6: { wrist: [-104, 68] }, 13: { upper: -8, wrist: [-62, 22] }, 19: { upper: 0, wrist: [-98, 44] }, 33: { wrist: [-100, 55] } },
 }, {
   11: sound('catJumpSound'),
   33: clip => {
@@ -91,31 +92,41 @@ export const bodyBabyDoctor_ball_toy = pose(34, {
   },
 })
 
-/** She strokes him as long as he likes it. */
+/** She strokes his head as long as he likes it. */
+const strokes = { elbow: [-88, 48], wrist: [-52, 50], hand: -75 } as const
 export const bodyBabynormalDoctor_pamper = pose(25, before<Figure>({
   rabbit: ['Mc_rabbit_pamper', ...sitting, 0.882],
   ...chair,
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 8 } }),
 }, 'leftHand', 'leftForearm'), {
   head: { 0: { turn: 3 }, 12: { turn: -3 }, 24: { turn: 3 } },
-  left: { 0: { wrist: [-50, 60], hand: -60 }, 12: { wrist: [0, 60], hand: -60 }, 24: { wrist: [-50, 60], hand: -60 } },
+  left: { 0: strokes, 12: { ...strokes, elbow: [-72, 46], wrist: [-30, 44] }, 24: strokes },
 })
 
-/** She holds the carrot to his mouth, and he bites, twice. */
+/** She holds the carrot to his mouth. He bites twice, and takes the rest. */
+const carrot = [-41, 163] as const, lying = { scale: 0.58, rotation: 72 } as const
+const bites = (x: number) => ({ wrist: [x, 108.9] }) as const
 export const bodyBabynormalDoctorANIb = reachingOver(pose(100, {
   rabbit: ['Mc_rabbit_stetbiscuit', ...sitting, { scale: 0.882, frame: '0+', loop: false }],
   ...chair,
   ...vary<Figure>(armsBefore(doctor), {
+    leftHand: { frame: { 0: 14, 81: 0 } },
     mouth: { frame: { 0: 1, 93: 7 } },
     eyes: { what: { 0: 'Eyefrontblink', 16: 'Eyefrontblinkdown' }, frame: { 0: '0+', 16: '7+', 24: 0, 93: '0+' }, loop: false },
   }),
-  leftHeld: ['carrotadsdf', -57, 125, { frame: { 0: 0, 24: 1, 52: 2 }, on: '0-80' }],
+  leftHeld: ['carrotadsdf', ...carrot, { frame: { 0: 0, 24: 1, 52: 2 }, on: '7-80', ...lying }],
+  leftHeldFirst: ['cookiescopy', ...carrot, { frame: 0, on: '0-6', ...lying }],
 }, {
-  left: { 7: { wrist: [-99, 81] }, 24: { wrist: [-66, 109] }, 80: {}, 99: { lower: 0 } },
+  body: { 7: { x: -51 }, 87: {}, 93: { x: 0 } },
+  head: { 7: {}, 16: { turn: 6 }, 24: { turn: -11.9 }, 81: {}, 87: { turn: -15.1 }, 93: { turn: 0 } },
+  left: {
+    7: { wrist: [-146, 98], hand: -70 }, 16: { wrist: [-146, 94] }, 24: bites(-100), 31: bites(-106), 47: {}, 52: bites(-91.5), 53: {}, 58: bites(-100.1), 74: {}, 80: bites(-86),
+    81: bites(-100), 87: { wrist: [-118, 92.8] }, 93: { lower: 0, hand: 0 },
+  },
 }, {
   26: sound('eatSound', 'eatSND'),
   99: [silence('eatSND'), finish('foodDone')],
-}), 7, 87, 'leftHeld', 'leftHand', 'leftForearm')
+}), 7, 87, 'leftHand', 'leftHeld', 'leftForearm')
 
 export const carrotadsdf = sheet(3, { 0: ['_145', -103.2, -19.8, 0.749], 1: ['_148', -104.1, -20, 0.772], 2: ['_149', -103.9, -19.9, 0.834] })
 
