@@ -52,13 +52,13 @@ export const bodyBabynormalDoctor_torch = reachingOver(pose(76, {
   right: { 9: { wrist: [88, 70], hand: 120 }, 18: reaches, 30: {}, 41: { wrist: [65, 26] }, 55: {}, 65: { wrist: [88, 70], hand: 120 }, 74: { lower: 0, hand: 0 } },
 }, { 75: finish('bunnyEarSeen') }), 9, 64, 'rightHand', 'rightHeld', 'rightForearm')
 
-/** Both hands fly up, twice; then she says what it is. */
+/** She raises both hands, twice; then she says what it is. */
 export const bodyBabyclapingDoctorshocked = pose(23, vary<Figure>(armsBefore(doctor), {
   eyes: { what: 'Babyst4tensecopy' }, mouth: { frame: 8 }, leftHand: { frame: 1 }, rightHand: { frame: 38 },
 }), {
   head: { 11: { turn: 1.7, y: -2 }, 22: { turn: 0, y: 0 } },
-  left: { 0: { lower: -104, length: 1.26, hand: 150 }, 11: { y: -2 }, 22: { y: 0 } },
-  right: { 0: { lower: 98, length: 1.14, hand: 127 }, 11: { y: -2 }, 22: { y: 0 } },
+  left: { 0: { wrist: [-62, 34], hand: 165 }, 11: { y: -2 }, 22: { y: 0 } },
+  right: { 0: { wrist: [60, 34], hand: 160 }, 11: { y: -2 }, 22: { y: 0 } },
 }, {
   22: clip => {
     if (++game.loopCntH < 2) return
