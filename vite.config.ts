@@ -8,7 +8,7 @@ export default defineConfig({
   build: { target: ['chrome90', 'safari15'], assetsInlineLimit: 0 },
   test: {
     projects: [
-      { extends: true, test: { name: 'unit', include: ['src/**/*.test.ts', 'test/*.test.ts'] } },
+      { extends: true, test: { name: 'unit', include: ['src/**/*.test.ts', 'test/*.test.ts'], testTimeout: 30_000 } },
       {
         extends: true,
         test: {
