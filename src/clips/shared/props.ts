@@ -1,7 +1,7 @@
 /** Things that the tool quiz and the clinic share: the doctor's tools, food and toys in her hand, the table, the vermin on the dog. */
 import { clip, fill, home, picture, still } from '../../library/form'
 import { box, oval } from '../../library/paths'
-import { rest, sheet } from '../../library/sheets'
+import { rest, sheet, stop, untouched } from '../../library/sheets'
 
 /** Lying on the table, off, and on. */
 export const torch = clip(3, {
@@ -59,4 +59,4 @@ export const cookiescopy = sheet(5, {
 export const gfge = sheet(3, { 1: ['_170', -22.4, -70.1, 0.292] })
 
 export const Mc_TableAnimation = picture('_85', -346.8, -262.5, { scale: [1, 0.934] })
-export const rightobjectq = still({ tick: ['_81', -22.5, -26.7, 0.568] }, rest)
+export const rightobjectq = still({ tick: ['_81', -22.5, -26.7, 0.568] }, [stop, untouched])

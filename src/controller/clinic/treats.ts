@@ -40,9 +40,9 @@ export function treatsGo(): void {
 
 /** These have to be made ready first, so they don't rock. */
 const raw: readonly (string | null)[] = ['bunnyF', 'brunoF', 'catyT']
-/** The doctor wishes for what an icon shows, and the player presses it. */
-export function* offer(icon: Icon): Story {
-  yield* think(icon.mc.label!, true)
+/** The doctor wishes for what an icon shows, and the player presses it. Her bubble opens at once, or later with a picture of its own. */
+export function* offer(icon: Icon, picture?: string): Story {
+  yield* think(picture ?? icon.mc.label!, !picture)
   if (!raw.includes(icon.mc.label)) shakeMc(icon)
   yield* press(icon)
   stopShake()
