@@ -59,7 +59,7 @@ function playUpTo(stage: Stage, moment: string): void {
   try {
     for (let tick = 0; !isThere(); tick++) {
       if (tick === PATIENCE || play.levelupDone) throw new Error(`The visit never waits for ${moment}.`)
-      for (const part of awaited()) if (!isThere()) touch(stage, part, 25)
+      for (const part of awaited()) if (!isThere()) touch(stage, part, 2)
       stage.tick()
     }
   } finally {
