@@ -21,6 +21,10 @@ export function showLevelup(): void {
   const { mc, alphaPatch } = card
   tween(mc).to({ y: 0 }, 1000, backOut)
   tween(alphaPatch).to({ alpha: 0.5 }, 500, backOut)
+  // The heading would go on in the logo, and the doctor look out behind her own portrait.
+  const logo = game.currentStep!.part('BtnKWG')
+  if (logo) tween(logo).to({ alpha: 0 }, 500)
+  tween(game.currentBaby!).to({}, 1000).to({ alpha: 0 }, 200)
 
   // The lock hangs over the rim of Next: who presses it means the button.
   const { lockMC } = mc

@@ -5,13 +5,19 @@ import { outlineOf, widthOf } from '../../library/lettering'
 
 /**
  * Lines that reach from edge to edge of a column, all but the last. The shape's origin is at the left, halfway up the first line.
- * Each line is stretched as a whole: break the text where the lines come out nearly as long as the column.
+ * Only the gaps between the words give way: break the text where the lines come out nearly as long as the column.
  */
 export const column = (lines: readonly string[], width: number, size: number, leading: number): Shape => ({
   fill: '#000000',
   path: () => lines.flatMap((line, row) => {
-    const natural = widthOf(line) * size, stretch = row === lines.length - 1 ? 1 : width / natural
-    return outlineOf(line, size).map(([kind, ...points]): Command =>
-      [kind, ...points.map((value, at) => at % 2 ? value + row * leading : (value + natural / 2) * stretch)])
+    const words = line.split(' '), letters = words.reduce((sum, word) => sum + widthOf(word) * size, 0)
+    const gap = row === lines.length - 1 ? widthOf(' ') * size : (width - letters) / (words.length - 1)
+    let end = -gap
+    return words.flatMap(word => {
+      const half = widthOf(word) * size / 2, middle = end + gap + half
+      end = middle + half
+      return outlineOf(word, size).map(([kind, ...points]): Command =>
+        [kind, ...points.map((value, at) => value + (at % 2 ? row * leading : middle))])
+    })
   }),
 })

@@ -12,9 +12,9 @@ export const InstructionScreen = still({
   raisedArm: ['Babyhand01copy_1', 137.8, 353.6, { scale: 0.511, skew: [-21.6, -18.3], reg: [-7.9, -25.8] }],
   BtnBack: ['Symbol57copy2', 661.2, 128.2, 1.08],
   text: [column([
-    'Tap a thing to pick it up, then tap the place where',
-    'it belongs. Pimsy\'s thought bubble shows what',
-    'she needs next, and the pointing hand shows',
+    'Tap a thing to pick it up, and then tap the place',
+    'where it should go. Pimsy\'s bubble shows what',
+    'she needs next, and a pointing hand shows you',
     'where to tap. In the close-ups, take a tool and',
     'rub it over the spots that need care. A missed',
     'tap does no harm: what you carry stays in your',
