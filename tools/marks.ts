@@ -1,7 +1,8 @@
 /**
- * What every picture and clip looks like and does, in short marks, for `npm run changed`:
- *   tsx tools/marks.ts                  all marks
- *   tsx tools/marks.ts _28 Level1:12    these, painted: a picture, and a clip on its frame 12
+ * What pictures and clips look like and do, in short marks, for `npm run changed`:
+ *   tsx tools/marks.ts pictures               the sources of all pictures
+ *   tsx tools/marks.ts clips _28 _29          all clips, where these pictures count as others than before
+ *   tsx tools/marks.ts views _28 Level1:12    these, painted: a picture, and a clip on its frame 12
  */
 import { createHash } from 'node:crypto'
 import { pictures } from '../art/catalogue'
@@ -114,17 +115,20 @@ function view(word: string): View {
   return { svg: svgOfClip(clip), box: extent(clip) }
 }
 
-const words = process.argv.slice(2)
-if (words.length) process.stdout.write(JSON.stringify(words.map(view)))
-else {
+function allClips(others: readonly string[]): { readonly [name: string]: Marks } {
   // The same chance every time.
   let seed = 1
   Math.random = () => (seed = (seed * 16807) % 2147483647) / 2147483647
-  const sources = Object.keys(pictures).map(id => [id, mark(svgOf(id) ?? standIn(id))] as const)
-  const marks = new Map(sources)
-  SvgContext.pictureOf = id => marks.get(id)!
-  const all: { [name: string]: Marks } = {}
-  for (const [id, own] of sources) all[id] = { own: [own], painted: {}, plays: '', holds: [] }
-  for (const name of Object.keys(clips)) all[name] = marksOf(name)
-  process.stdout.write(JSON.stringify(all))
+  SvgContext.pictureOf = id => (others.includes(id) ? `another ${id}` : id)
+  return Object.fromEntries(Object.keys(clips).map(name => [name, marksOf(name)]))
 }
+
+const [question, ...words] = process.argv.slice(2)
+const answers = {
+  pictures: (): { readonly [id: string]: string } =>
+    Object.fromEntries(Object.keys(pictures).map(id => [id, mark(svgOf(id) ?? standIn(id))])),
+  clips: () => allClips(words),
+  views: () => words.map(view),
+}
+export type Answers = { readonly [Q in keyof typeof answers]: ReturnType<(typeof answers)[Q]> }
+process.stdout.write(JSON.stringify(answers[question as keyof Answers]()))
