@@ -1,17 +1,25 @@
 /** What has happened to Bruno: he leaps from the roof of his house, and lands in a bush. */
-import { clip, type Mask, still } from '../../library/form'
+import { clip, fill, type Mask, still } from '../../library/form'
 import { vary } from '../../library/figures'
-import { oval } from '../../library/paths'
+import { encode, oval } from '../../library/paths'
 import { stop } from '../../library/sheets'
 import { dog, joints } from '../figures/dog'
 import { posed } from '../figures/joints'
 import { sound } from '../reports'
 
+/** What he sees when he has landed. */
+const star = (x: number, y: number, size: number) => Array.from({ length: 10 }, (_, i) => {
+  const [angle, far] = [Math.PI * i / 5, i % 2 ? size / 2 : size]
+  return [x + far * Math.sin(angle), y - far * Math.cos(angle)] as const
+})
+const stars = encode(star(-34, 2, 11), star(-4, -12, 13), star(28, -6, 11))
+
 const window: Mask = { 0: [oval(346, 346), -7.7, 1.5] }
 export const xghfvdfft = clip(20, {
   bush: ['Bitmap15', -110.2, -23.3, { scale: 0.625, mask: window }],
   leaping: ['S_katy_comecopydfdz', 11.1, -64, { frame: '0+', scale: 0.272, on: '0-16', mask: window }],
-  fallen: ['jumpcopydsgsg', -29.3, 74.5, { scale: 0.9, skew: [-53.5, 126.5], on: '17-19', mask: window }],
+  stars: [fill('#FFE071', stars), -74, 26, { on: '17-', mask: window }],
+  fallen: ['jumpcopydsgsg', -29.3, 62, { scale: 0.9, skew: [-53.5, 126.5], on: '17-19', mask: window }],
   garden: ['_313_', -227.2, -209.2, { scale: 0.75, mask: window }],
 }, { 11: sound('fallSound'), 19: stop }, { end: 19 })
 

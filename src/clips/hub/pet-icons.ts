@@ -39,8 +39,8 @@ export const cnfujyu = rocking('cjvmiuj', 6.1, [18.5, -4.2])
 /** Untreated, treated, and highlighted: then the pet in it can rock. */
 const icon = <const K extends Kind>(name: string, pet: K, at: Pair, figure: Kind, [x, y]: Pair, tick: Pair) => clip(3, {
   tick: ['rightobjectq', ...tick, { scale: 1.436, on: 1 }],
-  lettering: [words(name, 36, '#FFFFFF'), 0, 81],
-  outline: [{ ...words(name, 36), stroke: '#6A35B0', width: 9 }, 0, 81],
+  lettering: [words(name, 34, '#FFFFFF'), 0, 77],
+  outline: [{ ...words(name, 34), stroke: '#6A35B0', width: 8 }, 0, 77],
   pet: [pet, ...at, { on: 2 }],
   figure: [figure, x, y, { on: '0-1' }],
 }, { 0: rest })

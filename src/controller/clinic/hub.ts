@@ -30,10 +30,12 @@ function* phoneCall({ pimsy, phone, Dphone }: Scene): Story {
 }
 
 /** Four icons cover the room. While the player hesitates, now one and now another rocks. */
-function* choice({ selectionMc }: Scene): Story<keyof typeof flags> {
+function* choice({ pimsy, selectionMc }: Scene): Story<keyof typeof flags> {
   enable('selectionMc')
   selectionMc.playFrom(1)
   yield* report('selectionScreenDone')
+  // Nobody looks out from between them.
+  pimsy.stopAt('blank')
   const icons = untreated().map(pet => selectionMc[pet])
   let chosen: (typeof icons)[number] | undefined
   while (!(chosen = yield* within(50, choose(...icons)))) {
@@ -50,14 +52,17 @@ function* choice({ selectionMc }: Scene): Story<keyof typeof flags> {
 
 const noises: { readonly [patient: string]: PlayedId } = { bunny: 'headphoneSound', charlie: 'rainSound' }
 /** They whirl away, and what has happened to the chosen one shows. */
-function* trouble({ selectionMc }: Scene): Story {
+function* trouble({ pimsy, selectionMc }: Scene): Story {
   yield* ticks(5)
   selectionMc.playFrom('fr_cnt')
   yield* report('popMcFlag')
+  // The dog has waited on his roof until the window stands still.
+  selectionMc.popMc.mc4.playFrom(0)
   const noise = noises[game.randAct]
   const playing = noise && loop(noise)
   yield* ticks(80)
   playing?.stop()
+  pimsy.stopAt('normal')
   selectionMc.play()
   yield* report('selectionGone')
 }

@@ -1,0 +1,84 @@
+/** The clinic between two visits, from the card after the tools to the door of a patient; with pictures in `test/browser/pictures/`. */
+import { expect, test } from 'vitest'
+import { browser } from './browser'
+import type { Inside } from './inside'
+import { steered } from './steered'
+
+declare const inside: Inside
+const open = browser()
+const pets = { bunny: 'rabbit', caty: 'cat', bruno: 'dog', charlie: 'parrot' } as const
+
+test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 300_000 }, async () => {
+  const { page, shown, tap, tapAt, wait, poll, keep, look, until, watch, shows } = await steered(open)
+  const frame = (path: string) =>
+    page.evaluate(
+      path => path.split('.').reduce((clip, name) => clip[name], inside.game.currentScreen as any).frame as number,
+      path,
+    )
+  await tap('BtnPlay')
+  await shows('LevelInstruction')
+  await page.evaluate(() => {
+    inside.game.currentLevel = 2
+    inside.createStep('Level2')
+    inside.showLevelup()
+  })
+  await wait(30)
+  await tap('mc.BtnNext')
+  await wait(5)
+  await tap('mc.BtnNext')
+  await shows('LevelInstruction')
+  await tap('BtnStart')
+  await shows('Level3')
+  await wait(10)
+  for (const thing of ['window', 'saline', 'curtain', 'trolly']) await tap(thing)
+  await keep('3 the clinic')
+  await watch('diagAnim', 30, '3 she welcomes the player')
+  await until('normal')
+  await poll(async () => (await frame('hand')) === 2)
+  await keep('3 she wants her telephone')
+  await watch('tense', 5, '3 she waits')
+  await tap('phone')
+  await tapAt(250, 300)
+  await keep('3 carried')
+  await tap('pimsy.hit')
+  await watch('phoneAnim', 40, '3 on the telephone')
+  await wait(75)
+  await keep('3 Dozezi answers')
+  await watch('petSelectionDiag', 30, '3 which pet')
+
+  await poll(async () => (await frame('selectionMc')) > 5)
+  await keep('3 they come')
+  await poll(async () => (await frame('selectionMc')) === 16)
+  await keep('3 choice')
+  await tap('selectionMc.charlie')
+  await tap('selectionMc.bunny')
+  expect(await page.evaluate(() => inside.game.randAct)).toBe('charlie')
+  for (const at of [19, 24, 27, 31]) {
+    await poll(async () => (await frame('selectionMc')) >= at)
+    await page.screenshot({ path: `test/browser/pictures/3 they whirl away ${at}.png` })
+  }
+  await wait(20)
+  await keep('3 trouble of the parrot')
+
+  for (const pet of ['caty', 'bunny', 'bruno'] as const) {
+    await page.evaluate(() => {
+      inside.game.isCharlie = true
+      inside.game.randAct = ''
+      inside.createStep('Level3')
+    })
+    await poll(async () => (await frame('selectionMc')) === 16)
+    await wait(53)
+    await keep(`3 later ${pet}`)
+    await tap('selectionMc.charlie')
+    await tap(`selectionMc.${pet}`)
+    for (const at of pet === 'bruno' ? [29, 32, 36] : []) {
+      await poll(async () => (await frame('selectionMc')) >= at)
+      await page.screenshot({ path: `test/browser/pictures/3 leap ${at}.png` })
+    }
+    await poll(async () => (await frame('selectionMc')) === 36)
+    await wait(15)
+    await keep(`3 trouble of the ${pets[pet]}`)
+  }
+  expect([await look(), await shown()]).toEqual(['normal', 'Level3'])
+  expect(page.errors).toEqual([])
+})
