@@ -82,8 +82,8 @@ export function createWinScreen(): void {
 
 /** Starts the scene of the current level and patient. */
 export function startGame(): void {
-  // Until the last visit is there: its patient waits on.
-  if (game.randAct && !isComplete(sceneOf())) {
+  // Until the last visit is there: its patient waits on. Nobody waits for the still parrot in the doctor's bubble.
+  if (game.randAct && !isComplete(sceneOf(), new Set(['parrot']))) {
     game[flags[game.randAct]] = false
     game.randAct = ''
   }

@@ -6,10 +6,10 @@ import { steered } from './steered'
 
 declare const inside: Inside
 const open = browser()
-const pets = { bunny: 'rabbit', caty: 'cat', bruno: 'dog', charlie: 'parrot' } as const
+const pets = { caty: 'cat', bruno: 'dog', charlie: 'parrot' } as const
 
 test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 300_000 }, async () => {
-  const { page, shown, tap, tapAt, wait, poll, keep, look, until, watch, shows } = await steered(open)
+  const { page, tap, tapAt, wait, poll, keep, until, watch, shows } = await steered(open)
   const frame = (path: string) =>
     page.evaluate(
       path => path.split('.').reduce((clip, name) => clip[name], inside.game.currentScreen as any).frame as number,
@@ -50,26 +50,27 @@ test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 3
   await keep('3 they come')
   await poll(async () => (await frame('selectionMc')) === 16)
   await keep('3 choice')
-  await tap('selectionMc.charlie')
   await tap('selectionMc.bunny')
-  expect(await page.evaluate(() => inside.game.randAct)).toBe('charlie')
+  await tap('selectionMc.charlie')
+  expect(await page.evaluate(() => inside.game.randAct)).toBe('bunny')
   for (const at of [19, 24, 27, 31]) {
     await poll(async () => (await frame('selectionMc')) >= at)
     await page.screenshot({ path: `test/browser/pictures/3 they whirl away ${at}.png` })
   }
   await wait(20)
-  await keep('3 trouble of the parrot')
+  await keep('3 trouble of the rabbit')
+  await shows('Level3Bunny')
+  await keep('3 the visit begins')
 
-  for (const pet of ['caty', 'bunny', 'bruno'] as const) {
+  for (const pet of ['caty', 'charlie', 'bruno'] as const) {
     await page.evaluate(() => {
-      inside.game.isCharlie = true
       inside.game.randAct = ''
       inside.createStep('Level3')
     })
     await poll(async () => (await frame('selectionMc')) === 16)
     await wait(53)
     await keep(`3 later ${pet}`)
-    await tap('selectionMc.charlie')
+    await tap('selectionMc.bunny')
     await tap(`selectionMc.${pet}`)
     for (const at of pet === 'bruno' ? [29, 32, 36] : []) {
       await poll(async () => (await frame('selectionMc')) >= at)
@@ -79,6 +80,5 @@ test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 3
     await wait(15)
     await keep(`3 trouble of the ${pets[pet]}`)
   }
-  expect([await look(), await shown()]).toEqual(['normal', 'Level3'])
   expect(page.errors).toEqual([])
 })

@@ -20,7 +20,7 @@ export const kgkasfg = onDisc({ Dkaty: ['cat', 1, 4, 1.25] }, { rotation: 180 })
 export const Brunoiconshake = onDisc(sized(vary(dog, {
   mouth: { frame: 0 }, eyes: { frame: 0 }, head: { frame: 5 }, body: { frame: 5 }, tail: { frame: 3 },
 }), [3, 16], [-1.18, 1.18]), { skew: [0, 180] })
-export const fghvjk = onDisc({ Dcharlie: ['parrot', 0, 0, 0.814] })
+export const fghvjk = onDisc({ Dcharlie: ['parrot', 5, 40, 1.28] })
 export {
   fhgjkjl as xfbghy, fhgjkjl as Bunnyiconshake, kgkasfg as cnfujvyhm, kgkasfg as katyiconshake,
   Brunoiconshake as cfghmughyui, Brunoiconshake as fjchjj, fghvjk as cjvmiuj, fghvjk as Charlieiconshake,

@@ -1,15 +1,19 @@
 /** The choice of the next patient: the icons fly in, and when one has been chosen they whirl away, and its trouble shows. */
 import { game } from '../../game'
-import { clip, type Kind, type Pair, still } from '../../library/form'
+import { clip, jump, type Kind, type Pair, still } from '../../library/form'
 import { rest } from '../../library/sheets'
 import { finish, silence, sound } from '../reports'
 
 /** The icon stands on the stage until it is replaced by the pet alone, which flies into the ring. */
 const flight = (starter: Kind, flying: Kind, start: Pair, out: Pair, end: Pair) =>
   [{ 0: starter, 18: flying }, ...start, { on: '17-25' }, { 18: {}, 21: { x: out[0], y: out[1] }, 25: { x: end[0], y: end[1] } }] as const
-/** It comes from beyond the stage's edge, swings and settles. */
-const entry = <const K extends Kind>(icon: K, from: Pair, over: Pair, back: Pair, at: Pair) =>
-  [icon, ...from, { on: '0-16' }, Object.fromEntries(([[8, over], [12, back], [16, at]] as const).map(([frame, [x, y]]) => [frame, { x, y }]))] as const
+/** It waits beyond the stage's edge, unseen, comes in, swings and settles. */
+const entry = <const K extends Kind>(icon: K, [x, y]: Pair, over: Pair, back: Pair, at: Pair) => [icon, x, y, { alpha: 0, on: '0-16' }, {
+  1: jump({ x: x + (over[0] - x) / 8, y: y + (over[1] - y) / 8, alpha: 1 }),
+  8: { x: over[0], y: over[1] },
+  12: { x: back[0], y: back[1] },
+  16: { x: at[0], y: at[1] },
+}] as const
 
 const all = () => game.isBunny && game.isCaty && game.isBruno && game.isCharlie
 
