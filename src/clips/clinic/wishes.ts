@@ -27,15 +27,17 @@ const charlie = whole(vary(parrot, { mcP: { frame: 1 }, tummy: { frame: 1 } }), 
 const pimsy = (gaze: number) => whole(vary(doctor, { eyes: { frame: gaze } }), 0, -60, 0.36)
 
 const dry = { parrot: ['parrot', X - 3, Y + 12, 0.56] } as const
-const milk = { bottle: thing('_222', 47, 156, 0.56, { rotation: 30 }) }
+/** What is pale itself has an edge, or nobody would see it on white. */
+const edge = (colour: string) => ({ glow: [colour, 0, 1, 4] }) as const
+const milk = { bottle: thing('_222', 47, 156, 0.56, { rotation: 30, ...edge('#5B87AD') }) }
 const toy = { toy: thing('_361', 240, 264, 0.345) }
-const syrup = { bottle: thing('_87', 72, 188, 0.39, {}, 5, 6), spoon: thing('_88', 152, 40, 0.42, {}, -32, 25) }
+const syrup = { bottle: thing('_87', 72, 188, 0.4, {}, 5, 8), spoon: thing('_88', 152, 40, 0.42, {}, -32, 25) }
 const carrots = (what: 'Mc_Carrotdsdhd' | 'Mc_Carrotdsdhdwater') => ({ front: [what, X + 4, Y + 14, { scale: 1.25, rotation: -6 }], behind: [what, X - 4, Y - 14, { scale: 1.25, rotation: 8 }] }) as const
 
 const wishes = {
   1: ['wantCat', caty],
   2: ['zoomCaty', caty],
-  3: ['catyPutDown', { rat: ['fvgjkhj', X - 48, Y + 28, 0.6], cat: ['cat', X + 12, Y + 2, 0.46] }],
+  3: ['catyPutDown', { rat: ['fvgjkhj', X - 44, Y + 28, 0.58], cat: ['cat', X + 16, Y + 3, 0.64] }],
   4: ['zoomBunny', bunny],
   5: ['clickBunny', bunny],
   6: ['bunnyPutDown', bunny],
@@ -52,7 +54,7 @@ const wishes = {
   17: ['brunoF', { sausage: thing('_151', 186, 67, 0.78, { rotation: -10 }) }],
   18: ['bunnyT', { ball: ['fgvkjk', X - 8, Y + 18, 1.04] }],
   19: ['charlieT', toy],
-  20: ['brunoT', { bone: thing('_189', 81, 74, 1.25, { rotation: -30 }) }],
+  20: ['brunoT', { bone: thing('cvgt', 227, 207, 0.46, { rotation: -30, ...edge('#8A5F30') }) }],
   21: ['catyT', { rat: ['Mc_Ratcolor', X, Y, 0.6] }],
   22: ['catyT1', { rat: thing('_238', 172, 92, 0.85) }],
   23: ['wantToy', toy],
