@@ -11,7 +11,8 @@ import { type Matrix, within } from './matrix'
 import { boxAround, type Outline, pathOf } from './shape'
 
 interface Stroke {
-  readonly path: Path2D
+  /** Where it begins and ends. */
+  readonly way: readonly [fromX: number, fromY: number, toX: number, toY: number]
   readonly colour: string
   readonly width: number
 }
@@ -36,10 +37,7 @@ export class Sketch {
 
   /** A straight stroke with round ends: one that begins where another ends goes on with it. */
   line(fromX: number, fromY: number, toX: number, toY: number, colour: string, width: number): void {
-    const path = new Path2D()
-    path.moveTo(fromX - this.x, fromY - this.y)
-    path.lineTo(toX - this.x, toY - this.y)
-    this.fresh.push({ path, colour, width })
+    this.fresh.push({ way: [fromX - this.x, fromY - this.y, toX - this.x, toY - this.y], colour, width })
   }
 
   /** Paints it on a canvas; the matrix leads there from the clip that it is on. */
@@ -51,10 +49,13 @@ export class Sketch {
     const layer = this.layer!
     layer.setTransform(this.across, 0, 0, this.down, -left * this.across, -top * this.down)
     layer.lineCap = 'round'
-    for (const stroke of this.fresh) {
-      layer.strokeStyle = stroke.colour
-      layer.lineWidth = stroke.width
-      layer.stroke(stroke.path)
+    for (const { way, colour, width } of this.fresh) {
+      const path = new Path2D()
+      path.moveTo(way[0], way[1])
+      path.lineTo(way[2], way[3])
+      layer.strokeStyle = colour
+      layer.lineWidth = width
+      layer.stroke(path)
     }
     this.fresh = []
     context.save()

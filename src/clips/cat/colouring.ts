@@ -45,10 +45,11 @@ export const Mc_RatcolorZoompopupactivity = clip(22, {
   21: finish('colorComplte'),
 })
 
-/** The rat's eye, which no paint covers. */
+/** What no paint covers: the rat's eye, and the lines round its fields. */
 export const Symbol6 = still({
-  lights: [fill('#FFFFFF', ovals([-2.2, -2.6, 5.4, 5.8], [2.8, 2.8, 2.8, 2.8]))],
-  eye: [fill({ radial: [1, 3, 9], stops: { 0: '#7A4A34', 1: '#2A1712' } }, ovals([0, 0, 14, 16]))],
+  lights: [fill('#FFFFFF', ovals([-3, -3.6, 6.8, 7.6], [3, 3.8, 3.6, 3.6]))],
+  eye: [fill({ radial: [1, 3, 9], stops: { 0: '#7A4A34', 1: '#2A1712' } }, ovals([0, 0, 17, 20]))],
+  lines: ['_360_', -39.4, -61.5, 0.5],
 })
 
 // ------------------------------------------------------------ fields

@@ -1,4 +1,6 @@
 export * from './colouring'
+export * from './doctor'
+export * from './doctor-toy'
 export * from './milk-tray'
 export * from './people'
 export * from './pictures'

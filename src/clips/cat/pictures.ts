@@ -35,5 +35,5 @@ export const Symbol12 = picture('Bitmap6', 0, 0)
 export const Symbol83 = picture('Bitmap8dds', -65.7, -59.7, 0.5)
 export const Waterdropsink1 = picture('_276', -50, -100)
 export const Symbol40 = picture('_184', -10, -10, 0.3)
-export const C_gfge = clip(3, { picture: ['_183', -30, -30, { scale: 0.6, on: 0 }] }) // to be fitted
+export const C_gfge = clip(3, { picture: ['_183', -15, -17.5, { scale: 0.25, on: 0 }] })
 export const S_catlip = clip(9, { picture: ['_177', -8.1, -8, { scale: 0.306, on: 0 }] })

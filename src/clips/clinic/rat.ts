@@ -17,7 +17,8 @@ const dark = { radial: [0, 0, 8], stops: { 0: '#8A5D72', 1: '#4A2B3C' } } as con
 export const Mc_Ratcolor = clip(2, {
   lines: ['_360_', -130, -66.4, { scale: 0.5, on: 0 }],
   nose: [fill(dark, ovals([0, 0, 13, 12])), -127.6, -2.6, { on: 0 }],
-  eye: ['Symbol6', -90.6, -4.5, { on: 0 }],
+  eyeLights: [fill('#FFFFFF', ovals([-3, -3.6, 6.8, 7.6], [3, 3.8, 3.6, 3.6])), -90.6, -4.5, { on: 0 }],
+  eye: [fill({ radial: [1, 3, 11], stops: { 0: '#7A4A34', 1: '#2A1712' } }, ovals([0, 0, 17, 20])), -90.6, -4.5, { on: 0 }],
   ear: ['RatEar', ...middles.ear, { alpha: 0.398, on: 0 }],
   red: ['Ratredwcolor', ...middles.snout, { on: 0 }],
   yellow: ['RatyellowWcolor', ...middles.face, { on: 0 }],

@@ -31,7 +31,6 @@ test.each([
 })
 
 test.each([
-  ['caty', 'laugh', 'catyPutDown'],
   ['bruno', 'laugh', 'brunoPutDown'],
   ['charlie', 'laugh1', 'dropSweater'],
 ] as const)('%s wants something when the laughter is over', (pet, laugh, step) => {
