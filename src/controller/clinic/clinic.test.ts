@@ -11,6 +11,7 @@ import { room } from './room'
 beforeEach(() => {
   ticks()
   enter(3, 'caty')
+  play.showCntr = 0 // the visit doesn't begin
 })
 
 test.each([
@@ -132,11 +133,11 @@ describe('rules', () => {
   })
 
   test('of one patient take the place of those for all', () => {
-    const { trolly } = screen()
-    setRules([{ press: { trolly: note('all') } }, { press: { trolly: { clickBunny: note('one') } } }])
-    tap(trolly)
+    const { curtain } = screen()
+    setRules([{ press: { curtain: note('all') } }, { press: { curtain: { clickBunny: note('one') } } }])
+    tap(curtain)
     play.nextActionH = 'clickBunny'
-    tap(trolly)
+    tap(curtain)
     expect(log).toEqual(['all', 'one'])
   })
 
