@@ -5,7 +5,7 @@ export default defineConfig({
   base: './',
   publicDir: 'assets',
   plugins: [repaint],
-  build: { target: ['chrome90', 'safari15'], assetsInlineLimit: 0 },
+  build: { target: ['chrome80', 'safari14'], assetsInlineLimit: 0 },
   test: {
     projects: [
       { extends: true, test: { name: 'unit', include: ['src/**/*.test.ts', 'test/*.test.ts'], testTimeout: 30_000 } },

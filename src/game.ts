@@ -163,16 +163,17 @@ export const rules = {
 
 /** Muted is nearly silent: loops play on and come back where they are. */
 const MUTED = 0.0001
-/** Nothing is heard under an advertisement, nor under the hint to turn the device. */
-const heard = (): boolean => game.isSound && !game.isAdPlaying && !game.lockGame
+/** Nothing is heard in the background, under an advertisement, nor under the hint to turn the device. */
+const heard = (): boolean => game.isSound && game.active && !game.isAdPlaying && !game.lockGame
 
 /** Every rule that sets the master volume, by the moment at which it holds. What it gives as null stays as it is. */
 const volumes = {
-  start: () => (heard() && game.active ? 1 : null),
+  start: () => (heard() ? 1 : null),
   devicePause: () => MUTED,
   deviceResume: () => (heard() && !game.Paused ? 1 : null),
   portrait: () => MUTED,
-  landscape: () => (heard() && game.active && !game.Paused ? 1 : MUTED),
+  landscape: () => (heard() && !game.Paused ? 1 : MUTED),
+  adEnd: () => (heard() && !game.Paused ? 1 : null),
   callPause: () => MUTED,
   callUnpause: () => (heard() ? 1 : null),
   setSound: () => (!game.isSound ? MUTED : heard() ? 1 : null),

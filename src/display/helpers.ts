@@ -14,8 +14,9 @@ export function callHelpers(): { open(src: string): Promise<Opened | null>; dism
     helpers = []
     for (const answer of waiting.values()) answer(null)
   }
+  // Where a helper can make no pictures, it would load them in vain.
   try {
-    helpers = Array.from({ length: HELPERS }, () => new Helper())
+    if ('createImageBitmap' in window) helpers = Array.from({ length: HELPERS }, () => new Helper())
   } catch (error) {
     console.log('the page opens its files itself:', error)
   }

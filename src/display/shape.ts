@@ -125,8 +125,13 @@ function distance(x0: number, y0: number, x1: number, y1: number, x: number, y: 
 
 /** The rectangle around an outline. */
 export function boxAround(outline: Outline): [left: number, top: number, right: number, bottom: number] {
-  const all = cornersOf(outline).flat()
-  const xs = all.filter((_, i) => i % 2 === 0)
-  const ys = all.filter((_, i) => i % 2 === 1)
-  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)]
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity]
+  for (const contour of cornersOf(outline))
+    for (let i = 0; i < contour.length; i += 2) {
+      left = Math.min(left, contour[i]!)
+      right = Math.max(right, contour[i]!)
+      top = Math.min(top, contour[i + 1]!)
+      bottom = Math.max(bottom, contour[i + 1]!)
+    }
+  return [left, top, right, bottom]
 }

@@ -29,6 +29,7 @@ const INFO = 0x496e666f
 const loaded = new Map<string, Sound>()
 let master = 1
 let output: GainNode | null = null
+let resting = false
 let unpacker: OfflineAudioContext | null = null
 
 export const sounds = {
@@ -39,6 +40,14 @@ export const sounds = {
   set volume(value: number) {
     master = value
     if (output) output.gain.value = value
+  },
+
+  /** In the background all sounds stand still, and afterwards go on from there. */
+  rest(on: boolean): void {
+    resting = on
+    const context = output?.context as AudioContext | undefined
+    if (on) context?.suspend()
+    else wake(context)
   },
 
   /** Takes in a sound file. */
@@ -100,14 +109,16 @@ function start({ samples, from, to, playing }: Sound, loop: boolean, master: Gai
 /** Browsers keep a page silent until the player touches it, and again after a telephone call. */
 function open(): GainNode {
   const context = new AudioContext()
-  const wake = (): void => {
-    if (context.state !== 'running') context.resume()
-  }
   for (const event of ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown', 'visibilitychange'])
-    window.addEventListener(event, wake, true)
+    window.addEventListener(event, () => wake(context), true)
   const gain = new GainNode(context, { gain: master })
   gain.connect(context.destination)
   return gain
+}
+
+/** A browser may refuse; then the next touch asks again. */
+function wake(context: AudioContext | undefined): void {
+  if (!resting && context && context.state !== 'running') context.resume().catch(() => {})
 }
 
 /** How many samples a packed sound truly has: its first frame counts the others, and what packing has added. */

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { sounds } from '../display/sound'
 import { game, page, rules } from '../game'
 import { startAdvertising } from './advertising'
 import type { Device } from './device'
@@ -15,7 +16,7 @@ const loadAssets = vi.fn()
 beforeEach(() => {
   vi.useFakeTimers()
   vi.clearAllMocks()
-  Object.assign(game, { Paused: false, isAdPlaying: false })
+  Object.assign(game, { Paused: false, isAdPlaying: false, active: true })
   asked = []
   const ask =
     (what: string) =>
@@ -26,7 +27,7 @@ beforeEach(() => {
     }
   device = { online: true, hear() {} }
   ads = startAdvertising({ initiate: ask('initiate'), load: ask('load'), show: ask('show') }, device, loadAssets)
-  ads.initiatePlugin()
+  ads.start()
 })
 afterEach(() => vi.useRealTimers())
 
@@ -47,6 +48,17 @@ test('the first decisive answer loads the game, and no other does', () => {
   succeed('sdk initialized')
   expect(loadAssets).toBeCalledTimes(1)
   expect(news()).toEqual(['initiate initkidozSDK', 'load reward'])
+})
+
+test('a plugin that says nothing holds nothing up, and may still answer late', () => {
+  vi.advanceTimersByTime(4900)
+  expect(loadAssets).not.toBeCalled()
+  vi.advanceTimersByTime(100)
+  expect(loadAssets).toBeCalledTimes(1)
+  news()
+  succeed('sdk initialized')
+  expect(loadAssets).toBeCalledTimes(1)
+  expect(news()).toEqual(['load reward'])
 })
 
 test('without advertising every request only tries to start it, and the next level is unlocked all the same', () => {
@@ -138,6 +150,31 @@ test('a closed interstitial lets the game go on, a closed rewarded one is follow
   succeed('closed')
   expect(goOn).toBeCalledTimes(1)
   expect(cover).toBeCalledWith(1)
+})
+
+test.each(['interstitial', 'reward'] as const)('the sound comes back after a %s, however late it ends', type => {
+  ready()
+  const muted = (change = {}) => {
+    Object.assign(game, change)
+    sounds.volume = 0.0001
+  }
+  ads.showAd(type)
+  muted({ active: false })
+  vi.advanceTimersByTime(60_000)
+  expect(game.isAdPlaying).toBe(true)
+  Object.assign(game, { active: true })
+  succeed('closed')
+  expect([game.isAdPlaying, sounds.volume]).toEqual([false, 1])
+
+  ads.showAd(type)
+  muted()
+  vi.advanceTimersByTime(9900)
+  expect(game.isAdPlaying).toBe(true)
+  vi.advanceTimersByTime(100)
+  expect([game.isAdPlaying, sounds.volume]).toEqual([false, 1])
+  muted({ active: false })
+  succeed('closed')
+  expect(sounds.volume).toBe(0.0001)
 })
 
 test.each([

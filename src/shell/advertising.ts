@@ -1,10 +1,14 @@
 /** Loads and shows advertisements. Its plugin's first answer lets the game load; failures are never shown. */
-import { game, page, rules } from '../game'
+import { game, page, rules, setVolume } from '../game'
 import type { AdvertisingPlugin, Device } from './device'
 
 export type AdType = 'interstitial' | 'reward'
 const SDK = 'kidozSDK'
 const RETRY = 15_000
+/** A child doesn't wait longer for a plugin to say whether it can be used. A later answer still counts. */
+const FIRST_ANSWER = 5000
+/** An advertisement covers the app. When the app has been seen for so many seconds, none is coming, or it has gone without a word. */
+const SEEN = 10
 
 export function startAdvertising(plugin: AdvertisingPlugin, device: Device, loadAssets: () => void) {
   /** Whether the plugin can be used, and whether it has yet to say so or the opposite. */
@@ -15,6 +19,13 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
   const retries: { [type in AdType]?: ReturnType<typeof setInterval> } = {}
 
   const initiatePlugin = (name: typeof SDK | AdType): void => plugin.initiate(`init${name}`, onInitSDK, onInitSDKError)
+
+  function start(): void {
+    initiatePlugin(SDK)
+    setTimeout(() => {
+      if (isFirstTime) onInitSDKError('Init SDK Errror')
+    }, FIRST_ANSWER)
+  }
 
   function onInitSDK(response: string): void {
     if (response === 'sdk initialized') {
@@ -83,17 +94,29 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
   function showAd(type: AdType): void {
     if (isSDK) game.isAdPlaying = true
     if (type === 'reward') rules.levelupLockUnlock()
-    if (isSDK)
-      plugin.show(
-        type,
-        response => onClose(type, response),
-        error => onShowFailed(type, error),
-      )
-    else initiatePlugin(SDK)
+    if (!isSDK) {
+      initiatePlugin(SDK)
+      return
+    }
+    let seen = 0
+    const watch = setInterval(() => {
+      seen = game.active ? seen + 1 : 0
+      if (seen === SEEN) end(() => onShowFailed(type, 'no answer'))
+    }, 1000)
+    const end = (then: () => void): void => {
+      clearInterval(watch)
+      game.isAdPlaying = false
+      setVolume('adEnd')
+      then()
+    }
+    plugin.show(
+      type,
+      response => end(() => onClose(type, response)),
+      error => end(() => onShowFailed(type, error)),
+    )
   }
 
   function onClose(type: AdType, response: string): void {
-    game.isAdPlaying = false
     if (response !== 'closed') return
     canLoad[type] = true
     if (type === 'reward') {
@@ -105,7 +128,6 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
   }
 
   function onShowFailed(type: AdType, error: string): void {
-    game.isAdPlaying = false
     if (type === 'interstitial') canLoad.interstitial = true
     if (error === 'not initialised') initiatePlugin(type)
     else if (error === 'not loaded') allowAndLoad(type)
@@ -117,5 +139,5 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
     else if (canLoad.reward) setTimeout(() => loadAd('reward'), 5000)
   }
 
-  return { initiatePlugin: () => initiatePlugin(SDK), loadAd, showAd, onOnline }
+  return { start, loadAd, showAd, onOnline }
 }

@@ -5,17 +5,26 @@ import { type Device, detect } from './device'
 import { followDevice } from './lifecycle'
 
 const MAC = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 Version/15.0 Safari/605.1.15'
+const LINUX = 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 Chrome/90.0 Safari/537.36'
+const WINDOWS = 'Mozilla/5.0 (Windows NT 10.0; Win64; x64) Chrome/90.0'
 test.each([
-  ['Mozilla/5.0 (Windows NT 10.0; Win64; x64) Chrome/90.0', 10, false, 'windows'],
-  ['Mozilla/5.0 (Linux; Android 12) Chrome/90.0', 5, true, 'Android'],
-  ['Mozilla/5.0 (iPhone; CPU iPhone OS 15_0 like Mac OS X)', 5, true, 'IOS'],
-  ['a browser for iPhone and Android', 5, true, 'IOS'],
-  ['an ipad in small letters', 5, true, 'windows'],
-  [MAC, 0, false, 'windows'],
-  [MAC, 5, true, 'IOS'],
-] as const)('%s with %i touch points', (userAgent, maxTouchPoints, isMobile, detectDevice) => {
-  expect(detect({ userAgent, maxTouchPoints })).toEqual({ isMobile, detectDevice })
-})
+  [WINDOWS, 10, 'fine', false, 'windows'],
+  [WINDOWS, 10, 'coarse', true, 'windows'],
+  ['Mozilla/5.0 (Linux; Android 12) Chrome/90.0', 5, 'coarse', true, 'Android'],
+  ['Mozilla/5.0 (Linux; Android 12) with a mouse', 5, 'fine', true, 'Android'],
+  ['Mozilla/5.0 (iPhone; CPU iPhone OS 15_0 like Mac OS X)', 5, 'coarse', true, 'IOS'],
+  ['a browser for iPhone and Android', 5, 'coarse', true, 'IOS'],
+  ['an ipad in small letters', 5, 'fine', true, 'windows'],
+  [MAC, 0, 'fine', false, 'windows'],
+  [MAC, 5, 'coarse', true, 'IOS'],
+  [LINUX, 10, 'fine', false, 'windows'],
+  [LINUX, 5, 'coarse', true, 'Android'],
+] as const)(
+  '%s with %i touch points and a %s pointer',
+  (userAgent, maxTouchPoints, pointer, isMobile, detectDevice) => {
+    expect(detect({ userAgent, maxTouchPoints }, pointer === 'coarse')).toEqual({ isMobile, detectDevice })
+  },
+)
 
 const heard: { [event: string]: () => void } = {}
 const device: Device = {

@@ -49,15 +49,19 @@ export const theDevice = (): Device => window.pimsyDevice ?? browser
 export const thePlugin = (): AdvertisingPlugin =>
   window.pimsyAdvertising ?? { initiate: cannot, load: cannot, show: cannot }
 
-/** What kind of device the browser says it runs on. */
-export function detect({ userAgent, maxTouchPoints }: Pick<Navigator, 'userAgent' | 'maxTouchPoints'>): {
+/** What kind of device it is, as far as the browser says; `coarse` tells that fingers are its main pointer. */
+export function detect(
+  { userAgent, maxTouchPoints }: Pick<Navigator, 'userAgent' | 'maxTouchPoints'>,
+  coarse: boolean,
+): {
   isMobile: boolean
   detectDevice: 'windows' | 'Android' | 'IOS'
 } {
-  // An iPad calls itself a Macintosh, but no Macintosh can be touched.
-  const name = /Macintosh/.test(userAgent) && maxTouchPoints > 1 ? 'iPad' : userAgent
+  // Tablets that ask for desktop pages call themselves a Macintosh, which can't be touched, or a Linux machine.
+  const isPad = /Macintosh/.test(userAgent) && maxTouchPoints > 1
+  const name = isPad ? 'iPad' : /Linux/.test(userAgent) && coarse ? 'Android' : userAgent
   return {
-    isMobile: /iphone|ipad|ipod|android/i.test(name),
+    isMobile: coarse || /iphone|ipad|ipod|android/i.test(name),
     detectDevice: /iPad|iPhone|iPod/.test(name) ? 'IOS' : /android/i.test(name) ? 'Android' : 'windows',
   }
 }

@@ -1,4 +1,5 @@
 /** What happens when the app goes to the background and comes back. */
+import { sounds } from '../display/sound'
 import { game, rules, setVolume } from '../game'
 import type { Device } from './device'
 
@@ -10,6 +11,7 @@ export function followDevice(device: Device): void {
     if (!game.gameStarted) return
     game.active = false
     setVolume('devicePause')
+    sounds.rest(true)
     if (!game.isAdPlaying && game.gameMode === 'landscape') rules.callPause()
   }
 
@@ -20,8 +22,9 @@ export function followDevice(device: Device): void {
     resuming = setTimeout(
       () => {
         if (!game.gameStarted) return
-        setVolume('deviceResume')
         game.active = true
+        setVolume('deviceResume')
+        sounds.rest(false)
       },
       device.information ? 0 : 500,
     )

@@ -17,7 +17,7 @@ type Begin = (canvas: HTMLCanvasElement) => Stage
 
 /** `begin` makes the stage when everything has been loaded; with its first tick the game starts. */
 export function init(begin: Begin): void {
-  Object.assign(game, detect(navigator))
+  Object.assign(game, detect(navigator, matchMedia('(pointer: coarse)').matches))
   document.addEventListener('contextmenu', event => event.preventDefault())
   setVolume('start')
   const device = theDevice()
@@ -27,7 +27,7 @@ export function init(begin: Begin): void {
     // In the background there are no frames: there neither the game starts nor its music.
     requestAnimationFrame(() => handleComplete(begin))
   }
-  const { initiatePlugin, onOnline, ...ads } = startAdvertising(thePlugin(), device, loadAssets)
+  const { start: startAds, onOnline, ...ads } = startAdvertising(thePlugin(), device, loadAssets)
   const answers: typeof page = {
     ...ads,
     showBlackPatch,
@@ -39,7 +39,7 @@ export function init(begin: Begin): void {
   }
   Object.assign(page, answers)
   const onReady = (): void => {
-    initiatePlugin()
+    startAds()
     followDevice(device)
     device.hear('online', onOnline)
   }

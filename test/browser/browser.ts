@@ -12,7 +12,12 @@ export function browser() {
   beforeAll(async () => {
     running = await chromium.launch({
       executablePath: findChromium() ?? undefined,
-      args: ['--autoplay-policy=no-user-gesture-required', '--disable-background-networking', '--no-first-run'],
+      args: [
+        '--autoplay-policy=no-user-gesture-required',
+        '--allow-file-access-from-files',
+        '--disable-background-networking',
+        '--no-first-run',
+      ],
     })
   })
   afterAll(() => running.close())

@@ -1,6 +1,6 @@
 /** A server that fails now and then, or for good. */
 import type { Route } from 'playwright-core'
-import { expect, test } from 'vitest'
+import { expect, inject, test } from 'vitest'
 import { browser } from './browser'
 
 const open = browser()
@@ -11,10 +11,10 @@ const missing: Answer = route => route.fulfill({ status: 404 })
 const broken: Answer = route => route.fulfill({ body: '<html>' })
 const silent: Answer = () => {}
 
-/** Opens the game from a server that answers as told each time that a file is asked for, and then as it should; gives what was said to be missing. */
-async function load(answers: { [file: string]: Answer[] }): Promise<string[]> {
+/** Opens the game; each time that a file is asked for, the next answer told for it comes, and then the file. Gives what was said to be missing. */
+async function load(answers: { [file: string]: Answer[] }, path = '', script?: () => void): Promise<string[]> {
   const lost: string[] = []
-  const page = await open({}, '', undefined, async page => {
+  const page = await open({}, path, script, async page => {
     page.on('console', message => lost.push(/^(\S+) is missing/.exec(message.text())?.[1] ?? ''))
     for (const [file, faults] of Object.entries(answers))
       await page.route(`**/${file}`, route => (faults.shift() ?? (() => route.continue()))(route))
@@ -44,4 +44,16 @@ test('what fails, arrives broken or does not come at all is asked for again', as
 test('what never comes is left out in the end', async () => {
   const never = Array<Answer>(9).fill(missing)
   expect(await load({ 'images/_1.png': never })).toEqual(Array(3).fill('images/_1.png'))
+})
+
+test('an app may open the page from a folder', async () => {
+  expect(await load({}, `${inject('folder')}index.html`)).toEqual([])
+})
+
+test('plain images serve where there are no bitmaps', async () => {
+  const withoutBitmaps = () => {
+    for (const name of ['createImageBitmap', 'ImageBitmap'])
+      delete (window as Partial<Window & typeof globalThis>)[name as 'ImageBitmap']
+  }
+  expect(await load({}, '', withoutBitmaps)).toEqual([])
 })
