@@ -48,10 +48,13 @@ export class Stage {
 
   // The pointer, in pixels of the canvas.
 
-  press(x: number, y: number): void {
-    this.held = pressedAt(this.root, x, y)
-    this.point(this.held)
-    this.tell('press', x, y, this.held)
+  /** Gives what it met. */
+  press(x: number, y: number): Met | null {
+    const met = pressedAt(this.root, x, y)
+    this.held = met
+    this.point(met)
+    this.tell('press', x, y, met)
+    return met
   }
 
   move(x: number, y: number): void {
@@ -59,14 +62,18 @@ export class Stage {
     this.shout('move', x, y)
   }
 
-  /** Where the pointer is lifted from what it pressed, that is a click. */
   release(x: number, y: number, lifted = true): void {
     const { held } = this
-    const met = pressedAt(this.root, x, y)
     this.held = null
-    this.point(met)
+    this.point(pressedAt(this.root, x, y))
     this.shout('release', x, y)
-    if (lifted && held && held.clip === met?.clip && held.whole === met.whole) this.tell('click', x, y, held)
+    if (lifted) this.lift(x, y, held)
+  }
+
+  /** Where the pointer is lifted from what it pressed, that is a click. */
+  lift(x: number, y: number, held: Met | null): void {
+    const met = pressedAt(this.root, x, y)
+    if (held && held.clip === met?.clip && held.whole === met.whole) this.tell('click', x, y, held)
   }
 
   /** The pointer points at nothing any more. */

@@ -3,13 +3,24 @@ import { playSound, rules } from '../game'
 
 const cover = (): HTMLElement => document.getElementById('blackpatch')!
 
+/** Whether the pointer came down on the overlay itself, not on the game before it was covered. */
+let pressed = false
+
 /** 1 hides the overlay, 2 shows it. */
 export function showBlackPatch(how: 1 | 2): void {
   cover().hidden = how === 1
+  pressed = false
 }
 
 /** A tap on the overlay, however clumsy, lets the game go on. */
-export const listenForTap = (): void => cover().addEventListener('pointerup', onTap)
+export function listenForTap(): void {
+  cover().addEventListener('pointerdown', () => {
+    pressed = true
+  })
+  cover().addEventListener('pointerup', () => {
+    if (pressed) onTap()
+  })
+}
 
 function onTap(): void {
   playSound('clickSound')

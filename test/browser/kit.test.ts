@@ -127,22 +127,54 @@ test('a button shows that the pointer is over it, and that it is pressed', async
   expect(frames).toEqual([1, 2, 1, 0])
 })
 
-test('one finger plays: a new touch takes over from a palm, but not from a finger that moves', async () => {
-  const heard = await page.evaluate(async () => {
-    const canvas = document.querySelector('canvas')!
-    const touch = (type: string, pointerId: number, clientX: number, clientY: number) =>
-      canvas.dispatchEvent(
-        new PointerEvent(type, { pointerId, clientX, clientY, pointerType: 'touch', bubbles: true, button: 0 }),
-      )
+/** Fingers on the canvas: what they do, which, and where. */
+const touches = (
+  steps: readonly (readonly ['down' | 'move' | 'up' | 'cancel', finger: number, x: number, y: number])[],
+) =>
+  page.evaluate(steps => {
     kit.heard.length = 0
-    touch('pointerdown', 1, 5, 20) // the palm
-    touch('pointerdown', 2, 120, 20)
-    touch('pointerup', 1, 5, 20)
-    touch('pointermove', 2, 140, 20)
-    touch('pointerdown', 3, 5, 20) // beside a moving finger
-    touch('pointermove', 3, 9, 20)
-    touch('pointercancel', 2, 140, 20)
+    for (const [type, pointerId, clientX, clientY] of steps)
+      document
+        .querySelector('canvas')!
+        .dispatchEvent(
+          new PointerEvent(`pointer${type}`, { pointerId, clientX, clientY, pointerType: 'touch', bubbles: true }),
+        )
     return kit.heard
-  })
+  }, steps)
+
+test('one finger plays: a new touch takes over from a palm, but not from a finger that moves', async () => {
+  const heard = await touches([
+    ['down', 1, 5, 20], // the palm
+    ['down', 2, 120, 20],
+    ['up', 1, 5, 20],
+    ['move', 2, 140, 20],
+    ['down', 3, 5, 20], // beside a moving finger
+    ['move', 3, 9, 20],
+    ['cancel', 2, 140, 20],
+  ])
   expect(heard).toEqual(['press null', 'release', 'press under', 'move 280 40', 'release'])
+})
+
+test('a finger still clicks what it pressed when the palm lands just after it', async () => {
+  const heard = await touches([
+    ['down', 1, 120, 20],
+    ['down', 2, 5, 20],
+    ['up', 1, 121, 20],
+    ['up', 2, 5, 20],
+  ])
+  expect(heard).toEqual(['press under', 'release', 'press null', 'click under', 'release', 'click null'])
+})
+
+test('what lies over the stage keeps the pointer from it, also one that was pressed before', async () => {
+  await page.mouse.move(120, 20)
+  await page.mouse.down()
+  await page.evaluate(() => {
+    kit.heard.length = 0
+    const cover = document.body.appendChild(document.createElement('div'))
+    cover.style.cssText = 'position: fixed; top: 0; left: 0; width: 100%; height: 100%'
+  })
+  await page.mouse.move(125, 20)
+  await page.mouse.up()
+  await page.mouse.move(130, 20)
+  expect(await page.evaluate(() => kit.heard)).toEqual(['release'])
 })

@@ -116,10 +116,19 @@ test('a phone loads the game when its advertising has answered, and gets quiet i
   expect(await page.textContent('#progress_count')).toBe('100%')
   expect(await page.evaluate(() => phone.volumes[1]!.gain.value)).toBeCloseTo(0.2)
 
+  const runs = (state: AudioContextState) =>
+    expect.poll(() => page.evaluate(() => phone.volumes[0]!.context.state)).toBe(state)
   await tell('pause')
   await becomes(MUTED)
+  await page.mouse.click(400, 5)
+  await runs('suspended')
   await tell('resume')
   await becomes(1)
+  await runs('running')
+  // As a telephone call does.
+  await page.evaluate(() => (phone.volumes[0]!.context as AudioContext).suspend())
+  await page.mouse.click(400, 5)
+  await runs('running')
   await page.setViewportSize(UPRIGHT)
   await becomes(MUTED, 'portraitHint')
   await page.setViewportSize(LYING)
@@ -145,9 +154,11 @@ test.runIf(isComplete('Level1'))('a paused scene waits for a tap, also after the
   // Play, then start.
   await tap(page, 264, 340)
   await tap(page, 748, 441)
+  await page.mouse.down()
   await tell('pause')
   await tell('resume')
   await page.waitForTimeout(600)
+  await page.mouse.up()
   await becomes(MUTED, 'blackpatch')
   await page.setViewportSize(UPRIGHT)
   await becomes(MUTED, 'portraitHint')
