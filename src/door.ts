@@ -6,6 +6,8 @@
  *   #Level3Bunny@hitSink       … or until this part waits for a press
  *   #Level3Bunny@wantTorch*4   from then on the game runs four times as fast; *0.25 shows every movement slowly
  */
+
+import { hideHand } from './controller/carry'
 import { hint } from './controller/clinic/hints'
 import { awaited } from './controller/clinic/story'
 import { touch } from './controller/fixture/finger'
@@ -65,6 +67,7 @@ function playUpTo(stage: Stage, moment: string): void {
   } finally {
     stage.draw = draw
     sounds.play = playSound
+    hideHand()
   }
 }
 
