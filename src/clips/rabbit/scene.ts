@@ -54,10 +54,12 @@ const atTheSink = {
   hitTap: area(519, 245.1, [1.492, 1.204]),
 } as const
 
+/** The finger taps at a germ's edge, and leaves its face to be seen. */
+const beside = { scale: 0.624, reg: [-26, -18] } as const
 const hands = {
-  tapHandg1: ['mc_handcursorfdsfsfdf', -332.6, 184.3, 0.624],
-  tapHandg2: ['mc_handcursorfdsfsfdf', -241.4, 125.2, 0.624],
-  tapHandg3: ['mc_handcursorfdsfsfdf', -185.1, 171.4, 0.624],
+  tapHandg1: ['mc_handcursorfdsfsfdf', -332.6, 184.3, { ...beside, reg: [-44, -22] }],
+  tapHandg2: ['mc_handcursorfdsfsfdf', -241.4, 125.2, beside],
+  tapHandg3: ['mc_handcursorfdsfsfdf', -185.1, 171.4, beside],
   tapHand3: ['mc_handcursorfdsfsfdf', -303.6, 229.3, { scale: 0.624, rotation: -73.5 }],
   hand: aside('hand_step3'),
   hand1: ['Symbol51st2copy', -151.6, 374.3],
