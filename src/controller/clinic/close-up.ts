@@ -42,18 +42,22 @@ export function* toolsCome(slots: { readonly [tick: number]: Slot }): Story {
     last = +tick
   }
 }
-/** A tool rocks until the player takes it. */
+/** What rocks in a slot. The band-aids' slot has a name for their fall, too. */
+const inSlot = (slot: Slot): Clip => slot.part('mc1') ?? slot.mc
+/** A tool rocks until the player takes it. Band-aids stay in their slot. */
 export function* offerTool(slot: Slot, area: Clip): Story {
   slot.stopAt(2)
+  inSlot(slot).playFrom(0)
   yield* press(area)
-  slot.stopAt(3)
+  if (slot.part('mc1')) inSlot(slot).stopAt('end')
+  else slot.stopAt(3)
   hush('shakeSND')
 }
 /** It leaves her hand, and lies in its slot again. */
 export function putBack(slot: Slot): void {
   removeDragObject()
   slot.stopAt(2)
-  slot.mc.stopAt('end')
+  inSlot(slot).stopAt('end')
 }
 
 const designs = ['blue', 'green', 'pink', 'purple'].flatMap(colour => [1, 2, 3].map(pattern => `${colour}${pattern}`))

@@ -30,7 +30,8 @@ export function* rub(
   { every = 1, off = nextFrame, gone = atEnd, hits = getHitPoint, sound }: Rubbing = {},
 ): Story {
   take(tool)
-  const rubbed = new Map(spots.map(([area]) => [area, { moves: 0, tick: 0 }]))
+  // The first touch is rewarded at once.
+  const rubbed = new Map(spots.map(([area]) => [area, { moves: Math.max(0, every - MOVES), tick: 0 }]))
   let heard: SoundHandle | undefined
   for (const [, , glow] of spots) if (glow) glow.visible = true
   for (let left = spots; left.length > 0; left = left.filter(([, stain]) => !gone(stain))) {

@@ -96,11 +96,10 @@ test.each([30, 60, 120, 240])('rubbing takes as long on a device that reports %i
   stage.press(x, y)
   let moves = 0
   stage.move(x, y)
-  expect(off).toBe(0)
+  expect(off).toBe(1)
   for (let tick = 1; off < 20; tick++) {
     for (; moves < (tick * rate) / 24; moves++) stage.move(x + (moves % 2), y)
-    if (tick === 2) expect(off).toBe(1)
-    if (tick < 24) expect(off).toBeLessThan(20)
+    if (tick < 23) expect(off).toBeLessThan(20)
     ticks()
     expect(tick).toBeLessThan(25)
   }
