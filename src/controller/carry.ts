@@ -50,8 +50,8 @@ export const hideHand = (): void => {
 
 /** Whether a touch lies on a part, whatever covers the part. */
 export const getHitPoint = (target: Clip, { x, y }: Touch): boolean => covers(target, x, y)
-/** The same for the air of the dryer, which comes out to the left of the pointer. */
+/** The same for the dryer: its air comes out to the left of the pointer, and who holds it right on a part is right, too. */
 export function getHitPoint1(target: Clip, { x, y }: Touch): boolean {
   const [scale] = game.currentStep!.toCanvas()
-  return covers(target, x - 120 * scale, y)
+  return covers(target, x - 120 * scale, y) || covers(target, x, y)
 }

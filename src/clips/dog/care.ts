@@ -1,0 +1,37 @@
+/** The close-up of Bruno's treatment, with the gauge that fills while he is washed. */
+import { clip, type Mask } from '../../library/form'
+import { alike } from '../../library/figures'
+import { encode } from '../../library/paths'
+import { stop } from '../../library/sheets'
+import { dim, zoom } from '../figures/popup'
+import { finish } from '../reports'
+
+export const Mc_BrunoZoompopupactivity = clip(23, {
+  ...alike({ on: 11 }, {
+    bar: ['mc_filupbarfdffcopy', 221.4, -60],
+    popMc: ['Mc_Objectverappearpopup', 59, -67.3],
+    jar: ['Mc_jarAdrop', -235.2, -128.8],
+    tweezer: ['Mc_Tweezzrrrr', 357.7, -406.4, { reg: [0, 210.5] }],
+    dryer: ['Mc_hairairdryerdhh', 358.4, -53.2],
+    spongeIn: ['Mc_SpongeAappearshake', 357.7, -147.9, { reg: [0, 208.6] }],
+    bandAid: ['Mc_TorchAappearshakecopy2', 357.7, -147.8, { reg: [0, 208.7] }],
+    anticeptic: ['Mc_Anticepticcottonicon', -231.7, 7.8],
+  }),
+  brunoPopup: ['Mc_BrunoactivityPopupzoom', 55.6, -69.3, { scale: 0.2, alpha: 0 }, zoom(12)],
+  dark: ['blackpatch', 74.3, -72.6, { alpha: 0, on: '1-21' }, dim(12, 0.801)],
+}, {
+  11: [clip => { clip.bar.visible = false }, finish('zoomBruno')],
+  22: finish('zoomDone'),
+})
+
+/** The surface, arched, rises from the bottom of the tube to above its top. */
+const FRAMES = 33
+const surface = (frame: number) => 63.4 - 133.7 * frame / (FRAMES - 1)
+const rising: Mask = Object.fromEntries([...Array(FRAMES).keys()].map(frame => {
+  const top = surface(frame)
+  return [frame, [encode([[-20, 75.5], [-20, top + 6], [1, top - 6, 22, top + 6], [22, 75.5]]), 0, 0] as const]
+}))
+export const mc_filupbarfdffcopy = clip(FRAMES, {
+  fill: ['Bitmap8ssd', -17.8, -58.1, { scale: 0.68, mask: rising }],
+  tube: ['_344_', -47, -108.3, 0.818],
+}, { 0: stop }, { end: FRAMES - 1 })

@@ -1,0 +1,65 @@
+/** The doctor with Bruno. Where she touches him, her pose shows him and his chair, too. */
+import type { Action, Figure, Kind } from '../../library/form'
+import { vary } from '../../library/figures'
+import { doctor } from '../figures/doctor'
+import { bubble, speech } from '../figures/doctor-speech'
+import { MIRRORED } from '../figures/dog'
+import { armsBefore, before } from '../figures/outfits'
+import { pose, reachingOver } from '../figures/pose'
+import { finish, silence, sound } from '../reports'
+
+
+/** He sits on his chair, in front of her. */
+const sitting = <const K extends Kind>(dog: K) => ({
+  bruno: [dog, 7.4, 101.6, MIRRORED],
+  floorShadow: ['sh', 21.8, 157.3, MIRRORED],
+  chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }],
+}) as const
+const eyesDown = { eyes: { what: 'Eyefrontblinkdown' } } as const
+
+// ------------------------------------------------------------ what she says
+
+const [line, x, y, look, grows] = bubble(117, 21, 10, 109, [130.1, -36.5], [296.6, -13.7])
+export const bodyBabynorDocdial1thermometer = speech(117, { line: [line, x, y, { ...look, ...MIRRORED }, grows] },
+  { 15: sound('messyBrunoSound'), 116: finish('timeToStart') })
+
+/** She strokes him while he barks. */
+const bark = sound('barkSound', 'barkSND')
+const STROKES = [0, 10, 21, 32, 43, 54, 65, 76, 88, 99]
+export const bodyBabyDoctor_dog_pamperdialog = pose(110, {
+  line: bubble(110, 25, 10, 99, [70, -115.2], [92.8, -115.2]),
+  ...before<Figure>({
+    ...sitting('dogbarkcopy3'),
+    ...vary<Figure>(armsBefore(doctor), {
+      ...eyesDown,
+      leftHand: { frame: { 0: 0, 8: 8, 102: 0 } },
+      mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: '0+', 109: 1 } },
+    }),
+  }, 'leftHand', 'leftForearm'),
+}, {
+  head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? 4 : -2 }])), 109: { turn: -2 } },
+  left: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, { wrist: i % 2 ? [-10, 62] : [-30, 40], hand: -60 }])), 109: { lower: 0, hand: 0 } },
+}, { 0: bark, 10: sound('dontWorrySound'), 14: bark, 55: bark, 69: bark, 109: finish('barkDiagDone') })
+
+// ------------------------------------------------------------ what she gives him
+
+/** She bends over him, and he snaps what is in her hand. */
+const gives = <const K extends Kind>(frames: number, dog: K, held: number, actions: { readonly [frame: number]: Action }) => reachingOver(pose(frames, {
+  ...sitting(dog),
+  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: held, 26: 0 } } }),
+}, {
+  head: { 8: { turn: 6 }, 17: { turn: -11.9 }, 25: { turn: -7.2 }, 33: { turn: -11.9 }, 41: { turn: 0 } },
+  left: { 8: { wrist: [-80, 110] }, 18: { wrist: [-70, 112] }, 26: { wrist: [-52, 108] }, 33: { wrist: [-70, 112] }, 41: { lower: 0 } },
+}, actions), 18, 32, 'leftHand', 'leftForearm')
+
+export const bodyBabyDoctorANI_eat_dogcopy = gives(100, 'dognormal_Sausage', 22, { 26: sound('eatSound', 'eatSND'), 99: [silence('eatSND'), finish('foodDone')] })
+export const bodyBabyDoctor_dog_bonetoycopy = gives(43, 'dognormal_bone', 23, { 42: finish('boneTaken') })
+
+/** She strokes him. */
+export const bodyBabyDoctor_dog_pamper = pose(25, before<Figure>({
+  ...sitting('dognormalpampercopy'),
+  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 8 } }),
+}, 'leftHand', 'leftForearm'), {
+  head: { 12: { turn: 6 }, 24: { turn: 0 } },
+  left: { 0: { wrist: [-30, 40], hand: -60 }, 12: { wrist: [-10, 62], hand: -60 }, 24: { wrist: [-30, 40], hand: -60 } },
+})
