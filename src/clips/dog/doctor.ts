@@ -32,13 +32,13 @@ export const bodyBabyDoctor_dog_pamperdialog = pose(110, {
     ...sitting('dogbarkcopy3'),
     ...vary<Figure>(armsBefore(doctor), {
       ...eyesDown,
-      leftHand: { frame: { 0: 0, 8: 8, 102: 0 } },
+      rightHand: { frame: { 0: 0, 8: 8, 102: 0 } },
       mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: '0+', 109: 1 } },
     }),
-  }, 'leftHand', 'leftForearm'),
+  }, 'rightHand', 'rightForearm'),
 }, {
   head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? 4 : -2 }])), 109: { turn: -2 } },
-  left: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, { wrist: i % 2 ? [-10, 62] : [-30, 40], hand: -60 }])), 109: { lower: 0, hand: 0 } },
+  right: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, { wrist: i % 2 ? [50, 96] : [30, 84], hand: 60 }])), 109: { lower: 0, hand: 0 } },
 }, { 0: bark, 10: sound('dontWorrySound'), 14: bark, 55: bark, 69: bark, 109: finish('barkDiagDone') })
 
 // ------------------------------------------------------------ what she gives him
@@ -58,8 +58,8 @@ export const bodyBabyDoctor_dog_bonetoycopy = gives(43, 'dognormal_bone', 23, { 
 /** She strokes him. */
 export const bodyBabyDoctor_dog_pamper = pose(25, before<Figure>({
   ...sitting('dognormalpampercopy'),
-  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 8 } }),
-}, 'leftHand', 'leftForearm'), {
+  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, rightHand: { frame: 8 } }),
+}, 'rightHand', 'rightForearm'), {
   head: { 12: { turn: 6 }, 24: { turn: 0 } },
-  left: { 0: { wrist: [-30, 40], hand: -60 }, 12: { wrist: [-10, 62], hand: -60 }, 24: { wrist: [-30, 40], hand: -60 } },
+  right: { 0: { wrist: [30, 84], hand: 60 }, 12: { wrist: [50, 96], hand: 60 }, 24: { wrist: [30, 84], hand: 60 } },
 })
