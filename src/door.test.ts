@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { awaited } from './controller/clinic/story'
-import { shown, stage, ticks, until } from './controller/fixture/player'
+import { card, shown, stage, ticks, until } from './controller/fixture/player'
 import { enter } from './door'
 import { doctor } from './game'
 
@@ -14,5 +14,7 @@ test('the door leads into the midst of a visit, and time runs on as fast as want
   enter(stage, '#Level3Bunny@torch')
   enter(stage, '#Level3Bunny@wantTorch')
   expect(until(() => awaited()[0]?.name === 'torch')).toBeGreaterThan(3 * opening)
+  enter(stage, '#Level3Bunny@end')
+  expect(card()).toBeTruthy()
   expect(() => enter(stage, '#Level3Bunny@wantMoon')).toThrow('never waits for wantMoon')
 })

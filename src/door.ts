@@ -3,7 +3,8 @@
  *
  *   #Level3Bunny               this scene
  *   #Level3Bunny@wantTorch     and the visit plays by itself until the doctor wishes for this …
- *   #Level3Bunny@hitSink       … or until this part waits for a press
+ *   #Level3Bunny@hitSink       … or until this part waits for a press …
+ *   #Level3Bunny@end           … or up to the card at its end
  *   #Level3Bunny@wantTorch*4   from then on the game runs four times as fast; *0.25 shows every movement slowly
  */
 
@@ -52,7 +53,9 @@ export function enter(stage: Stage, address: string): void {
 const PATIENCE = 10_000
 function playUpTo(stage: Stage, moment: string): void {
   const isThere = (): boolean =>
-    (hint.isWaitingH && play.nextActionH === moment) || awaited().some(({ name }) => name === moment)
+    moment === 'end'
+      ? play.levelupDone
+      : (hint.isWaitingH && play.nextActionH === moment) || awaited().some(({ name }) => name === moment)
   const { play: playSound } = sounds
   const { draw } = stage
   // Nobody wants to see and hear it all at once.
