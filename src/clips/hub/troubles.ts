@@ -1,7 +1,7 @@
 /** What has happened to each patient: small scenes in a round window. */
 import { vary } from '../../library/figures'
 import { clip, fill, home, type Mask } from '../../library/form'
-import { encode, oval } from '../../library/paths'
+import { encode, oval, ovals } from '../../library/paths'
 import { stop } from '../../library/sheets'
 import { cat, joints as catJoints } from '../figures/cat'
 import { posed } from '../figures/joints'
@@ -37,13 +37,16 @@ export const fjfjfdfnndg = clip(28, posed({
 const nodding = { ...rabbitJoints, head: [...rabbitJoints.head, 'headphones', 'headphonesBehind'] } as const
 const nods = (turn: number, tail: number) => ({ head: { turn, x: turn / 4, y: -turn / 4 }, tail: { turn: tail }, nearPaw: { scale: [1, 1 - turn / 90] as const }, farPaw: { scale: [1, 1 - turn / 90] as const } })
 const { nearHindLeg: hind, nearPaw: paw, mouth: lip, eyes: look, head: face, ...others } = vary(rabbit, { mouth: { frame: 2 } })
-const note = (x: number, y: number, rotation: number) => ['Mc_music', x, y, { scale: [0.23, 0.23], rotation, filter: ['adjust', 0, 0, 19, -3] }] as const
+const quaver = ovals([-3, 9, 10, 8]) + encode([[0, -12], [2.5, -12], [2.5, 9], [0, 9]], [[2.5, -12], [4, -8, 9, -5], [10, -1, 7, 4], [8, -3, 2.5, -5]])
+const small = (x: number, y: number, colour: string) => [fill(colour, quaver), x, y, 1.3] as const
+const note = (x: number, y: number, rotation: number) => ['Mc_music', x, y, { scale: [0.23, 0.23], rotation }] as const
 export const xcdnty = clip(21, {
   ...posed({
     headphones: ['gkhblg', -27.1, -8.5], nearHindLeg: hind, nearPaw: paw, mouth: lip, eyes: look, head: face,
     headphonesBehind: ['fthktk', -27.1, -8.5], ...others,
   }, nodding, { 5: nods(-4.7, 3.9), 10: nods(-11.9, 0), 15: nods(-4.7, 3.9), 20: home }),
   note1: note(-128, -70, -14), note2: note(110, -70, 14), note3: note(-140, 30, 10), note4: note(132, 10, -10), note5: note(60, -125, 6),
+  small1: small(-104, -106, '#FF7FA8'), small2: small(142, -34, '#FFC53D'), small3: small(-146, -18, '#FFC53D'), small4: small(96, -112, '#FF7FA8'),
 }, {}, { end: 20 })
 
 // ------------------------------------------------------------ Charlie in the rain

@@ -56,8 +56,7 @@ function* trouble({ pimsy, selectionMc }: Scene): Story {
   yield* ticks(5)
   selectionMc.playFrom('fr_cnt')
   yield* report('popMcFlag')
-  // The dog has waited on his roof until the window stands still.
-  selectionMc.popMc.mc4.playFrom(0)
+  selectionMc.popMc.mc4.play()
   const noise = noises[game.randAct]
   const playing = noise && loop(noise)
   yield* ticks(80)
