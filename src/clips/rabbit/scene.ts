@@ -28,7 +28,7 @@ const inTheEar = {
   hitGerms1: spot(302.1, 218.5, 1.97, 2.108),
   hitGerms2: spot(386.9, 145.2, 1.847, 1.704),
   hitGerms3: spot(443.1, 208.4, 1.847, 1.704),
-  hitCutHair: spot(355.1, 207.1, 2.423, 1.987),
+  hitCutHair: spot(347.5, 193, 2.75, 2.546),
   hitEar1A: spot(421.7, 220.7, 1.5, 1.5),
   hitEar1B: spot(351.4, 229.3, 1.442, 1.215),
   hitEar1C: spot(372.1, 162.1, 2.4, 1.987),
