@@ -30,6 +30,8 @@ export async function enter(open: Open, options: Parameters<Open>[0] = {}) {
     shown: () => page.evaluate(() => inside.game.currentScreen!.kind.name),
     /** Taps a place of the 800 x 480 stage. */
     tapAt: async (x: number, y: number) => touch(...(await placeOf(page, [x, y]))),
+    /** Where on the page a part stands, or a place of the stage. */
+    place: (what: string | readonly [number, number]) => placeOf(page, what),
     /** Taps a part, told by its path, of the topmost screen or card. */
     tap: async (part: string) => touch(...(await placeOf(page, part))),
   }

@@ -39,7 +39,7 @@ export const Mc_CatyactivityPopupzoom = clip(10, {
   sparkle2: ['fnfnfnfnf', 35.2, -1, { on: 6 }],
   starMc1: ['Teethglowss', 0.5, 1, { on: 7 }],
   starMc2: ['Teethglowsscopy', 0.5, 92, { on: 7 }],
-  stars: ['stars_3', 6.5, 31.5, { scale: [1.295, 2.218], on: 8 }],
+  stars: ['stars_3', 6.5, 31.5, { scale: 2.218, on: 8 }],
 
   monst: ['germsfall', 5.6, 40.4, { scale: 9.359, on: '0-2 7' }],
   stillGerms: ['Germsover', 0.6, 66.1, { scale: 9.359, on: 3 }],

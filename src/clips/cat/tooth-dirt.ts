@@ -37,10 +37,10 @@ export const dfgxfdgbfc = clip(12, {
 /** Two faces that take turns, each for so many frames. They sit behind the lower teeth. */
 const germ = (frames: number, faces: { readonly 0: Kind } & { readonly [frame: number]: Kind }, x: number, y: number, scale: number) =>
   clip(frames, { face: [faces, x, y, { scale, reg: [50, 50] }] })
-export const jurm1 = germ(7, { 0: '_270', 3: '_271', 6: '_270' }, 12, -10, 0.16)
-export const jurm2 = germ(3, { 0: '_268', 1: '_269', 2: '_268' }, 8, -13, 0.15)
-export const jurm3 = germ(55, { 0: '_266', 4: '_267', 9: '_266' }, -9, -8, 0.09)
-export const jurm4 = germ(33, { 0: '_264', 6: '_265', 32: '_264' }, 14, 14, 0.15)
+export const jurm1 = germ(7, { 0: '_270', 3: '_271', 6: '_270' }, 12.5, -10, 0.2)
+export const jurm2 = germ(3, { 0: '_268', 1: '_269', 2: '_268' }, 8, -13, 0.19)
+export const jurm3 = germ(55, { 0: '_266', 4: '_267', 9: '_266' }, -9.5, -8, 0.115)
+export const jurm4 = germ(33, { 0: '_264', 6: '_265', 32: '_264' }, 14, 14, 0.19)
 
 export const germsfall = clip(13, {
   first: ['jurm1', 2.7, 2.7, { scale: 0.203, rotation: -16.7 }],

@@ -70,8 +70,9 @@ export const Mc_Waterdropsink = clip(15, {
 export const star_2 = clip(9, { star: ['star_3', 0, 0, 0.442, { 8: { x: -7.9, y: -11.6, scale: 0.76, rotation: 438 } }] })
 const stars = (frames: number, places: readonly (readonly [x: number, y: number])[], on: '0-7' | '1-9') =>
   clip(frames, Object.fromEntries(places.map(([x, y], i) => [`star${i}`, ['star_2', x, y, { scale: 1.477, rotation: i * 36, frame: '0+', loop: false, on }]])) as Figure, on === '1-9' ? { 0: rest } : {})
-export const stars_3 = stars(9, [...Array(10).keys()].map(i => [(i - 4.5) * 7, i % 3 * 10 - 10] as const), '0-7')
-export const stars_3copy2 = stars(11, [...Array(10).keys()].map(i => [22 * Math.cos(i * 0.63), 22 * Math.sin(i * 0.63)] as const), '1-9')
+/** Over the teeth, and in a ring. */
+export const stars_3 = stars(9, [[-33, -9], [-21, 3], [-9, -8], [3, 5], [14, -9], [26, 2], [34, -8], [-30, 11], [-4, 13], [20, 12]], '0-7')
+export const stars_3copy2 = stars(11, [...Array(10).keys()].map(i => [25 * Math.cos(i * 0.63), 25 * Math.sin(i * 0.63)] as const), '1-9')
 
 /** A glint that turns and goes out, again and again. */
 export const fnfnfnfnf = clip(9, { glow: ['starglow', 0, 0, 1, { 4: { rotation: 360 }, 8: { scale: 0.13 } }] })

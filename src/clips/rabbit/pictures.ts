@@ -27,4 +27,3 @@ export const R_Mc_Rabbit_facecopy = picture('_100', -70, -70, 0.6)
 export const R_Mc_Rabbit_teal = picture('_106', -16, -16, 0.6)
 export const Symbol51 = picture('_351_', -16.3, -36, 0.616)
 export const Mc_Rabbit_bodycopy = clip(3, { picture: ['_103', -65.2, -42.8, { scale: 0.669, on: 0 }] })
-export const WATERJET = picture('Bitmap22', -30, -30, 0.6) // to be fitted

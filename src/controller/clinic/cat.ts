@@ -186,7 +186,7 @@ function* treats(scene: Scene): Story {
   treatReady('toy')
   yield* give(toy, pimsy.hit)
   yield* together(pimsy, 'catyT1Anim', 'playAnimDone')
-  treatsGo()
+  treatsGo('toy')
   caty.stopAt('laugh1')
   playSound('catLaughSound')
   yield* laugh('laugh')

@@ -7,7 +7,7 @@ import { type Known, playSound } from '../../game'
 import { decode } from '../../library/paths'
 import { getHitPoint, hold, removeDragObject } from '../carry'
 import { shakeMc, stopShake } from '../shake'
-import { choose, finger, type Story, ticks, within } from './story'
+import { choose, finger, report, type Story, ticks, within } from './story'
 import { zoomIn, zoomOut } from './visit'
 
 const WIDTH = 25
@@ -56,6 +56,7 @@ export function* colouring(scene: Known<'Level3Caty'>): Story {
   }))
   zoomIn(2)
   rat.stopAt(10)
+  yield* report('drawMcCame')
   for (const thing of [...Object.values(paint), rat.eyeDrop]) rat.add(thing)
   for (const { icon } of pots) icon.playFrom(1)
   brush.stopAt(0)

@@ -31,9 +31,9 @@ export function treatReady(which: 'food' | 'toy'): void {
   optMc2.stopAt('canAct')
 }
 /** They leave. */
-export function treatsGo(): void {
+export function treatsGo(ready?: 'food' | 'toy'): void {
   const { optMc1, optMc2 } = icons()
-  showTreats()
+  showTreats(ready)
   optMc1.play()
   optMc2.play()
 }

@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest'
+import { game } from '../../game'
+import { touch } from '../fixture/finger'
+import { card, enter, heard, looped, screen, stage, tap, ticks, until } from '../fixture/player'
+import { awaited } from './story'
+
+beforeEach(() => {
+  ticks()
+  heard.length = 0
+  enter(3, 'caty')
+})
+const names = (): string[] => awaited().map(({ name }) => name ?? 'hit')
+/** Plays the visit up to this place, or to its end, and tells what was wanted on the way. */
+function playUpTo(place?: string): string[] {
+  const wanted: string[] = []
+  until(() => {
+    const now = names()
+    if (place ? now.includes(place) : card()) return true
+    if (now[0] && wanted.at(-1) !== now.join(' ')) wanted.push(now.join(' '))
+    for (const part of awaited()) touch(stage, part, 1)
+    return false
+  }, 4000)
+  return wanted
+}
+
+test('Caty flees, refuses her milk, has her teeth cleaned, and is well and merry in the end', () => {
+  // What is done on her teeth and on her toy has no order of its own.
+  expect(playUpTo().filter(places => !/ |hit\d|hitTeeth|hitColor/.test(places))).toEqual([
+    ...['hitPet', 'hitTable', 'hitCat', 'hitChair', 'hitMilk', 'hit', 'caty'],
+    ...['hitCavity1', 'hitCavity', 'hitBrush', 'hitWater'],
+    ...['optMc1', 'optMc2', 'optMc2', 'hit', 'hitChair', 'hitTable', 'dozezi'],
+  ])
+  const voices = ['cavitySound', 'noSound', 'hiKatySound', 'catAngrySound', 'gargleSound', 'catLaughSound', 'byeSound']
+  expect(heard.filter(id => voices.includes(id))).toEqual(voices)
+  expect([looped(), game.cnt1]).toEqual([[], 0])
+})
+
+test('paint flows while the finger is down, counts in its own colour, and however fast it is', () => {
+  playUpTo('hitColor1')
+  const { hitColor1, hitColor2, RatMc } = screen()
+  const draw = (...way: (readonly [x: number, y: number])[]) => {
+    for (const [i, [x, y]] of way.entries()) {
+      if (i) stage.move(x, y)
+      else stage.press(x, y)
+    }
+    stage.release(...way.at(-1)!)
+  }
+  tap(hitColor2)
+  expect(names()).toEqual(['hit12'])
+  // Without a finger on it the brush only hovers.
+  stage.move(313, 100)
+  stage.move(313, 400)
+  expect(names()).toEqual(['hit12'])
+  tap(hitColor1)
+  draw([200, 234], [600, 234])
+  expect(names()).toHaveLength(4) // red is everywhere, now the other pots are wanted
+  tap(hitColor2)
+  draw([313, 100], [313, 110])
+  draw([313, 390], [313, 400]) // no stroke leads from the end of one to the beginning of the next
+  expect(names()).toEqual(['hit12'])
+  draw([313, 100], [313, 400])
+  expect([names().length, RatMc.rat.frame]).toEqual([3, 0])
+})
