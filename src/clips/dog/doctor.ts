@@ -23,6 +23,10 @@ const [line, x, y, look, grows] = bubble(117, 21, 10, 109, [130.1, -36.5], [296.
 export const bodyBabynorDocdial1thermometer = speech(117, { line: [line, x, y, { ...look, ...MIRRORED }, grows] },
   { 15: sound('messyBrunoSound'), 116: finish('timeToStart') })
 
+// Her hand on him.
+const onHisHead = { elbow: [76, 52], wrist: [34, 44], hand: 60 } as const
+const atHisNeck = { elbow: [74, 58], wrist: [38, 66], hand: 60 } as const
+
 /** She strokes him while he barks. */
 const bark = sound('barkSound', 'barkSND')
 const STROKES = [0, 10, 21, 32, 43, 54, 65, 76, 88, 99]
@@ -38,7 +42,7 @@ export const bodyBabyDoctor_dog_pamperdialog = pose(110, {
   }, 'rightHand', 'rightForearm'),
 }, {
   head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? 4 : -2 }])), 109: { turn: -2 } },
-  right: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, { wrist: i % 2 ? [50, 96] : [30, 84], hand: 60 }])), 109: { lower: 0, hand: 0 } },
+  right: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 109: { lower: 0, hand: 0 } },
 }, { 0: bark, 10: sound('dontWorrySound'), 14: bark, 55: bark, 69: bark, 109: finish('barkDiagDone') })
 
 // ------------------------------------------------------------ what she gives him
@@ -61,5 +65,5 @@ export const bodyBabyDoctor_dog_pamper = pose(25, before<Figure>({
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, rightHand: { frame: 8 } }),
 }, 'rightHand', 'rightForearm'), {
   head: { 12: { turn: 6 }, 24: { turn: 0 } },
-  right: { 0: { wrist: [30, 84], hand: 60 }, 12: { wrist: [50, 96], hand: 60 }, 24: { wrist: [30, 84], hand: 60 } },
+  right: { 0: onHisHead, 12: atHisNeck, 24: onHisHead },
 })

@@ -1,6 +1,6 @@
 /** Bruno is washed: puffs of foam grow on his fur, dirt runs out of them, and when they have slid off he shines. */
 import { clip, fill, hold, still, type Figure } from '../../library/form'
-import { encode, oval, ovals } from '../../library/paths'
+import { encode, ovals } from '../../library/paths'
 import { stop } from '../../library/sheets'
 
 const puffs = [
@@ -19,18 +19,17 @@ export const dogfoam = clip(25, {
 
 /** Not there yet; then growing; and, when it is played on, sliding down. */
 export const dogpuff = clip(31, {
-  foam: ['dogsuds', 0, 0, { scale: 0.2, on: '1-29' }, { 1: hold, 4: { scale: 1.2 }, 6: { scale: 1 }, 8: hold, 29: { y: 44, scale: [0.7, 1.1], alpha: 0, ease: -0.7 } }],
+  foam: ['dogsuds', 0, 0, { scale: 0.2, on: '1-29' }, { 1: hold, 4: { scale: 1.2 }, 6: { scale: 1 }, 8: hold, 26: { y: 34, scale: [0.5, 0.75], ease: -0.7 }, 29: { y: 44, scale: 0 } }],
   dirt: ['dogdirt', -3, 4, { on: '3-6' }],
   moreDirt: ['dogdirt', 4, 6, { on: '7-29' }],
 }, { 0: stop, 6: stop, 30: stop })
 
-const cloud = ovals([0, 0, 15, 13], [-7.5, 2.5, 11, 10], [7.5, 2, 12, 10.5], [-3.5, -4.5, 10, 9], [4.5, -4, 9, 8])
+/** Bubbles, large and small; each has a shade below and a light above. */
+const bubbles = [[0, 0, 15], [-8, 2, 11], [8, 2, 12], [-4, -5, 10], [5, -5, 9], [-2, 6, 8], [12, -2, 6], [-13, -1, 6]] as const
 export const dogsuds = still({
-  gloss: [fill('#FFFFFF', ovals([-4, -5, 3.4, 2.4], [4.5, -4.5, 2.6, 2], [-8.5, 1, 2.6, 2]))],
-  bubble: [{ path: oval(4.4, 4.4), stroke: '#8CCBEE', width: 0.7 }, 7, 3.5],
-  otherBubble: [{ path: oval(3.2, 3.2), stroke: '#8CCBEE', width: 0.6 }, -3, 3],
-  foam: [fill({ linear: [0, -9, 0, 8], stops: { 0: '#FFFFFF', 0.55: '#F4FBFF', 1: '#C4E5F7' } }, cloud)],
-  edge: [fill('rgba(78,150,196,0.35)', cloud), 0, 1.2],
+  gloss: [fill('#FFFFFF', ovals(...bubbles.map(([x, y, size]) => [x - size / 5, y - size / 4, size / 3, size / 4] as const)))],
+  rims: [{ path: ovals(...bubbles.map(([x, y, size]) => [x, y, size - 1.4, size - 1.4] as const)), stroke: 'rgba(150,205,236,0.55)', width: 0.6 }],
+  foam: [fill({ linear: [0, -9, 0, 10], stops: { 0: '#FFFFFF', 0.5: '#F6FCFF', 1: '#D3ECFA' } }, ovals(...bubbles.map(([x, y, size]) => [x, y, size, size] as const)))],
 })
 
 /** A muddy drop runs down. */

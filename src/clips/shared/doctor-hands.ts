@@ -43,7 +43,7 @@ export const c_fingercopy_1 = sheet(39, {
   },
   22: {
     hand: ['_150', -10.8, -15.8, 0.464],
-    sausage: ['sausagecopy', -6.3, 1.8, { scale: 0.135, rotation: -127.3, filter: ['adjust', -38, -7, 4, 0] }],
+    sausage: ['grilledsausage', -6.3, 1.8, { scale: 0.124, rotation: -127.3 }],
   },
   23: { hand: ['_150', -11.5, -16.7, 0.481], bone: ['_189', -25.1, -22.4, 0.556] },
   24: ['_168', -14.5, -16.6, 0.438],
