@@ -1,8 +1,8 @@
 /** Bruno on his way: in his basket, on the table and in everybody's arms, and out of it, from the basket to the chair and back. */
 import { clip, still, type Kind } from '../../library/form'
-import { mirrored, shrunk, vary } from '../../library/figures'
+import { called, mirrored, shrunk, vary } from '../../library/figures'
 import { states } from '../../library/sheets'
-import { called, dog, MIRRORED, treated } from '../figures/dog'
+import { dog, MIRRORED, treated } from '../figures/dog'
 
 const front = ['toplicopy2', 0.8, 22.8] as const
 const back = ['toplicopy', 0.8, 22.8] as const

@@ -1,10 +1,10 @@
 /** Bruno plays with his bone: he lets it fall, gnaws at it, and bounces about with it until somebody stops him. */
-import { vary } from '../../library/figures'
+import { called, vary } from '../../library/figures'
 import { clip, fill, type Figure } from '../../library/form'
 import { oval } from '../../library/paths'
 import { playFrom } from '../../library/sheets'
 import { game } from '../../game'
-import { called, joints, treated } from '../figures/dog'
+import { joints, treated } from '../figures/dog'
 import { posed } from '../figures/joints'
 
 const crouched = { feet: { scale: [1.03, 0.96] }, tail: { turn: 6.7 } } as const

@@ -1,8 +1,8 @@
 /** All that Bruno does on the chair and in his basket, and all that he goes through in the close-up. */
 import { type Figure, picture, still } from '../../library/form'
-import { alike, vary } from '../../library/figures'
+import { alike, called, vary } from '../../library/figures'
 import { states } from '../../library/sheets'
-import { called, dog, floorShadow, MIRRORED, treated } from '../figures/dog'
+import { dog, floorShadow, MIRRORED, treated } from '../figures/dog'
 
 // ------------------------------------------------------------ what the finger takes off him, each a part of its own
 

@@ -51,6 +51,9 @@ export const asHeIs = (pose: Clip): void => {
   tummy?.bandaid.stopAt(game.bandaidFrame)
 }
 
+/** Flat under his feet. */
+export const itsShadow = { itsShadow: ['Tween36', -17, 40, { scale: [0.542, 1.066] }] } as const
+
 // ------------------------------------------------------------ in the doctor's poses
 
 /** On the chair, where the scene has both. */
