@@ -131,6 +131,7 @@ async function measureAll() {
     Level1: measure(() => create('Level1')),
     Level2: measure(() => create('Level2')),
     Level3: measure(() => create('Level3')),
+    Level3Bunny: measure(() => create('Level3Bunny')),
   }
 }
 Object.assign(window, { measured: measureAll() })

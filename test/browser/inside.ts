@@ -11,9 +11,19 @@ declare const inside: typeof import('../../src/game') &
   typeof import('../../src/display/sound') &
   typeof import('../../src/controller/scenes') &
   typeof import('../../src/controller/levelup') &
-  typeof import('../../src/controller/play')
+  typeof import('../../src/controller/play') &
+  typeof import('../../src/controller/clinic/story') &
+  typeof import('../../src/controller/fixture/finger')
 export type Inside = typeof inside
-const modules = ['game', 'display/sound', 'controller/scenes', 'controller/levelup', 'controller/play']
+const modules = [
+  'game',
+  'display/sound',
+  'controller/scenes',
+  'controller/levelup',
+  'controller/play',
+  'controller/clinic/story',
+  'controller/fixture/finger',
+]
 const lookInside = `${modules.map((name, i) => `import * as m${i} from '/src/${name}.ts'`).join('\n')}
   window.inside = Object.assign({}, ${modules.map((_, i) => `m${i}`).join()})`
 
