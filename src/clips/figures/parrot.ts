@@ -43,12 +43,9 @@ export const joints = {
   feet: [[-16, 38]],
 } as const satisfies Joints
 
-/** Dry, wet, or with his band-aid: that changes while he is out of sight, so his poses look when they begin. */
+/** He gets wet and dry while he is out of sight, so his poses look when they begin. His band-aid is on every drawing of him. */
 export const asHeIs = (pose: Clip): void => {
-  const { mcP, tummy } = pose as any
-  mcP?.stopAt(game.charlieStatus)
-  tummy?.stopAt(game.bandaidFrame ? 'a' : game.charlieStatus)
-  tummy?.bandaid.stopAt(game.bandaidFrame)
+  for (const name of ['mcP', 'tummy']) pose.part(name)?.stopAt(game.charlieStatus)
 }
 
 /** Flat under his feet. */

@@ -4,7 +4,7 @@ import { rest, stop } from '../../library/sheets'
 
 /** Shut, and open. */
 export const cgate = clip(2, {
-  leaf: ['_228', -30.2, -50.6, 0.33, { 1: { x: 23.9, y: -46.6, scale: 0.34, skew: [-2.9, -8.7] } }],
+  leaf: ['_228', -30.2, -50.6, 0.33, { 1: { x: 71.3, y: -53.8, scale: [0.255, 0.34], skew: [-2.9, 171.3] } }],
   opening: ['_229', -33.1, -55.2, 0.3335],
 }, { 0: rest })
 
@@ -13,7 +13,7 @@ const door = { scale: [0.475, 0.413], reg: [-3.5, 46.4] } as const
 const rim: Child = ['col', -0.9, 42, 0.475]
 const back = {
   rods: ['crods', -0.7, 0.6, 0.475],
-  swing: ['cswing', -2, -38.8, { scale: [0.475, 0.565], reg: [-0.8, -57.8] }],
+  swing: ['cswing', 0, -38.8, { scale: [0.475, 0.565], reg: [-0.8, -57.8] }],
 } as const
 
 const bars: Child = ['_231', -35.9, -49.2, 0.332], tray: Child = ['_232', -24.7, 32.9, 0.2205]

@@ -6,9 +6,9 @@ import { picture } from '../../library/form'
 
 export const bird_legdryer = picture('_125', -9.8, -13.8, 0.4)
 export const Cherrysinmouth = picture('_133', -15.8, -21.2, { scale: [0.551, 0.559] })
-export const col = picture('_230', -51.2, -9.7, { scale: [1.17, 1.165] })
-export const crods = picture('_233', -74.8, -105, { scale: [1.178, 1.17] })
-export const cswing = picture('_234', -21.5, -58.2, { scale: [1.173, 0.984] })
+export const col = picture('_230', -51.2, -9.7, 0.585)
+export const crods = picture('_233', -74.8, -105, { scale: [0.589, 0.585] })
+export const cswing = picture('_234', -21.5, -58.2, { scale: [0.5865, 0.492] })
 export const Wingsofparrot_fly = picture('_134', -16, -96, 0.5)
 export const Arrow = picture('Bitmap18', -10.3, -10.2, 0.549)
 export const dfdfdcopy2xcvfg = picture('vsgr', -55, -39.1, 0.554)

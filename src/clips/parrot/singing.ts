@@ -7,20 +7,21 @@ import { asHeIs, joints, parrot } from '../figures/parrot'
 import { finish } from '../reports'
 
 const LAST = 151
-/** Where a note is at its age: it sways, faster and faster. */
-const risen = (age: number): Key => ({
-  x: age / 4 + 12 * Math.sin(age / 9), y: -2 * age - 0.0128 * age ** 2, rotation: 14 * Math.sin(age / 9 + 1), scale: Math.min(0.24, 0.02 + age / 90),
+/** Where a note is at its age: first it leaves his face free, then it sways up, faster and faster. */
+const risen = (age: number, aside: number): Key => ({
+  x: aside * (1 - Math.exp(-age / 8)) + 9 * Math.sin(age / 9), y: -1.6 * age - 0.0153 * age ** 2,
+  rotation: 14 * Math.sin(age / 9 + 1), scale: Math.min(0.2, 0.03 + age / 140),
 })
 /** It comes out of the beak on a frame, begins to fade on another, and is gone when the stream begins anew. */
-const note = (from: number, fades: number): Child => {
+const note = (from: number, fades: number, aside = 54): Child => {
   const frames = [...Array(19).keys()].map(i => LAST - 8 * i).filter(frame => frame > from && Math.abs(frame - fades) > 3)
   return ['Mc_music', 0, 0, { scale: 0.02, on: `${from}-`, alpha: from ? 1 : 0.27 }, {
     ...from && { [from]: {} },
-    ...Object.fromEntries([fades, ...frames].map(frame => [frame, { ...risen(frame - from), alpha: frame > fades ? (LAST - frame) / (LAST - fades) : 1 }])),
+    ...Object.fromEntries([fades, ...frames].map(frame => [frame, { ...risen(frame - from, aside), alpha: frame > fades ? (LAST - frame) / (LAST - fades) : 1 }])),
   }]
 }
 export const musiccopy = clip(LAST + 1, {
-  note1: note(0, 126), note2: note(5, 126), note3: note(29, 112), note4: note(68, 125), note5: note(95, 131), note6: note(115, 134),
+  note1: note(0, 126, 84), note2: note(5, 126), note3: note(29, 112), note4: note(68, 125), note5: note(95, 131), note6: note(115, 134),
 })
 
 const stretched = { body: { scale: [0.98, 1.02] }, head: { y: -3 } } as const
@@ -36,9 +37,9 @@ const counted = (counter: 'cnt1' | 'loopCntA', passes: number, report: 'charlieS
   finish(report)(one)
 }
 export const parrot_singing = clip(57, {
-  notes: ['musiccopy', -45.5, -35.7, { rotation: 21.2, reg: [-1.2, 0.3] }],
-  otherNotes: ['musiccopy', -34.4, -35.6, { skew: [-17.2, 162.8], reg: [-1.2, 0.4] }],
+  notes: ['musiccopy', -45.5, -35.7, { skew: [-17.2, 162.8], reg: [-1.2, 0.3] }],
   ...posed(song, joints, { 5: stretched, 10: { feet: { scale: [1.01, 0.98] } }, 15: back, 27: back, 38: forth, 49: forth, 56: home }),
+  notesBehind: ['musiccopy', -34.4, -35.6, { rotation: 21.2, reg: [-1.2, 0.4] }],
 }, { 0: asHeIs, 56: counted('cnt1', 3, 'charlieSingDone') })
 export { parrot_singing as parrot_singingcopy }
 
