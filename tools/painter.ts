@@ -1,7 +1,7 @@
 /** Turns the sources below `art/` into pictures of exactly the catalogue's size. */
 import { existsSync, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import { Resvg } from '@resvg/resvg-js'
+import { Resvg, renderAsync } from '@resvg/resvg-js'
 import { type Picture, pictures } from '../art/catalogue'
 
 const require = createRequire(import.meta.url)
@@ -74,8 +74,10 @@ const withOthers = (svg: string): string =>
     return withOthers(named)
   })
 
-export const paint = (svg: string): Resvg =>
-  new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } })
+const options = { font: { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } }
+export const paint = (svg: string): Resvg => new Resvg(svg, options)
+/** The same on other threads, for many at once. */
+export const paintAside = (svg: string) => renderAsync(svg, options)
 
 /** A plain tinted shape, until the picture is drawn. */
 export function standIn(id: string): string {
