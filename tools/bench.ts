@@ -8,7 +8,7 @@ const server = await createServer({ server: { port: 0 }, logLevel: 'error' })
 await server.listen()
 const browser = await chromium.launch({ executablePath: findChromium() ?? undefined })
 const page = await browser.newPage()
-await page.goto(`${server.resolvedUrls!.local[0]}test/bench/index.html`)
+await page.goto(`${server.resolvedUrls!.local[0]}test/bench/index.html`, { timeout: 0 })
 const scenes = (await page.evaluate('measured')) as { [scene: string]: { [what: string]: number } }
 for (const [scene, figures] of Object.entries(scenes)) {
   console.log(scene)

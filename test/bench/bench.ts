@@ -123,6 +123,13 @@ function measure(make: () => unknown) {
   }
 }
 
+const visits = ['Level3Bunny', 'Level3Caty', 'Level3Bruno'] as const
+function at(name: (typeof visits)[number], frame: number): Clip {
+  const scene: Clip = create(name)
+  scene.stopAt(frame)
+  return scene
+}
+
 async function measureAll() {
   for (const [id, [width, height]] of Object.entries(pictures)) images[id] = await draw(width, height, '#5a8')
   const madeUp = library(madeUpScene())
@@ -131,7 +138,10 @@ async function measureAll() {
     Level1: measure(() => create('Level1')),
     Level2: measure(() => create('Level2')),
     Level3: measure(() => create('Level3')),
-    Level3Bunny: measure(() => create('Level3Bunny')),
+    // The room, and the close-ups on the frames after it.
+    ...Object.fromEntries(
+      visits.flatMap(name => [0, 1, 2].map(frame => [`${name}@${frame}`, measure(() => at(name, frame))])),
+    ),
   }
 }
 Object.assign(window, { measured: measureAll() })
