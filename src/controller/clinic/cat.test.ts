@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { game } from '../../game'
+import { game, rules } from '../../game'
 import { touch } from '../fixture/finger'
 import { card, enter, heard, looped, screen, stage, tap, ticks, until } from '../fixture/player'
 import { awaited } from './story'
@@ -57,6 +57,12 @@ test('paint flows while the finger is down, counts in its own colour, and howeve
   tap(hitColor2)
   draw([313, 100], [313, 110])
   draw([313, 390], [313, 400]) // no stroke leads from the end of one to the beginning of the next
+  expect(names()).toEqual(['hit12'])
+  stage.press(313, 100)
+  rules.callPause()
+  stage.move(313, 110)
+  rules.callUnpause()
+  stage.move(313, 400)
   expect(names()).toEqual(['hit12'])
   draw([313, 100], [313, 400])
   expect([names().length, RatMc.rat.frame]).toEqual([3, 0])

@@ -3,7 +3,7 @@ import { outlines, shoulderWithoutEar } from '../../clips/figures/rat'
 import type { Clip } from '../../display/clip'
 import { extent } from '../../display/painter'
 import { Sketch } from '../../display/sketch'
-import { type Known, playSound } from '../../game'
+import { game, type Known, playSound } from '../../game'
 import { decode } from '../../library/paths'
 import { getHitPoint, hold, removeDragObject } from '../carry'
 import { shakeMc, stopShake } from '../shake'
@@ -82,14 +82,15 @@ export function* colouring(scene: Known<'Level3Caty'>): Story {
     const { what, touch } = yield* finger(...(pot.left.length > 0 ? pot.left : unfinished.map(({ area }) => area)))
     const to: Point = scene.fromCanvas(touch.x, touch.y)
     if (what === 'press') pot = pots.find(({ area }) => getHitPoint(area, touch)) ?? pot
-    if (what !== 'move') painting = what === 'press'
+    // Who pauses lifts the finger, whether the page tells so or not.
+    if (what !== 'move' || game.Paused) painting = what === 'press'
     else if (painting) {
       const start = from ?? to
       const way = [start[0] - rat.x, start[1] - rat.y, to[0] - rat.x, to[1] - rat.y] as const
       for (const field of pot.fields) field.line(...way, pot.colour, WIDTH)
       pot.left = pot.left.filter(spot => !goesOver(spot, start, to))
     }
-    from = what === 'release' ? null : to
+    from = painting ? to : null
   }
 
   rat.rat.stopAt(1)
