@@ -62,7 +62,7 @@ export const Symbol13copy = shading(outlines.face)
 export const Symbol14copy = shading(outlines.shoulder)
 export const Symbol15copy = shading(outlines.middle)
 export const Symbol16copy = shading(outlines.rump)
-export const RatEarcopy = still({ shade: [fill({ radial: [-2, -3, 34], stops: { 0: 'rgba(255,255,255,0)', 1: 'rgba(0,0,0,0.502)' } }, outlines.ear)] })
+export const RatEarcopy = still({ shade: [fill({ radial: [-2, -3, 60], stops: { 0: 'rgba(255,255,255,0)', 1: 'rgba(0,0,0,0.502)' } }, outlines.ear)] })
 
 const outline = (path: string) => still({ outline: [{ path, stroke: '#FFFF00' }] })
 export const Mc_Redoutline = outline(outlines.snout)

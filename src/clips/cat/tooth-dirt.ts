@@ -49,9 +49,10 @@ export const germsfall = clip(13, {
   fourth: ['jurm4', 0.7, -2.7, { scale: 0.216, skew: [0, 180] }],
 }, { 0: rest })
 /** The same germs, standing still while they are washed. */
+const standing = { scale: 0.0405, reg: [50, 50] } as const
 export const Germsover = still({
-  first: ['_270', 0, 0, { scale: 0.032, reg: [50, 50] }],
-  second: ['_268', 0, 0, { scale: 0.032, reg: [50, 50] }],
-  third: ['_266', 0, 0, { scale: 0.032, reg: [50, 50] }],
-  fourth: ['_264', 0, 0, { scale: 0.032, reg: [50, 50] }],
+  first: ['_270', 5.1, -2.7, { ...standing, rotation: -16.7 }],
+  second: ['_268', 1.8, -2, standing],
+  third: ['_266', -6, -2.5, standing],
+  fourth: ['_264', -1.8, -2.4, { ...standing, skew: [0, 180] }],
 })
