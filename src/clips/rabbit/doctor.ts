@@ -9,15 +9,16 @@ import { doctor } from '../figures/doctor'
 import { bubble, speech } from '../figures/doctor-speech'
 import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
-import { finish, goOn, silence, sound } from '../reports'
+import { withRabbit } from '../figures/rabbit'
+import { chairInPose } from '../figures/room'
+import { finish, goOn, sound } from '../reports'
 
-const chair = { chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }] } as const
 const eyesDown = { eyes: { what: 'Eyefrontblinkdown' } } as const
 
 /** He hops, and his paw meets her hand in the air. */
 export const bodyBabyDoctor_hifi = reachingOver(pose(29, {
   rabbit: ['R_Mc_rabbitstnd_hifi', 33.4, 79.6, { scale: 0.882, frame: '0+', loop: false }],
-  ...chair,
+  ...chairInPose,
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: 0, 4: 12, 22: 0 } }, mouth: { frame: { 0: 1, 5: 3, 10: 8, 16: 7, 25: 1 } } }),
 }, {
   head: { 7: { turn: 4 }, 11: { turn: -4, y: 2 }, 16: {}, 25: { turn: 0, y: 0 } },
@@ -36,11 +37,9 @@ export const bodyBabynorDoctordialdnlistnmusiccopy = speech(126, { line: bubble(
 
 // ------------------------------------------------------------ the torch, and what she sees in its light
 
-const sitting = [11.3, 92.9] as const
 const reaches = { wrist: [90, 22], hand: 160 } as const
 export const bodyBabynormalDoctor_torch = reachingOver(pose(76, {
-  rabbit: ['Mc_rabbit_stetsyrup', ...sitting, { scale: 0.882, frame: '0+', loop: false }],
-  ...chair,
+  ...withRabbit('Mc_rabbit_stetsyrup'),
   rightHeld: ['torch_on', 50, 130, { frame: 2, rotation: 47 }, { 9: { rotation: -48 }, 65: hold, 74: home }],
   ...vary<Figure>(armsBefore(doctor), {
     eyes: { what: { 0: 'Eyefrontblink', 9: 'Eyefrontblinkdown', 74: 'Eyefrontblink' }, frame: { 0: '0+', 9: '7+', 18: 0, 65: '0+' } },
@@ -77,7 +76,7 @@ export const bodyBabyDoctor_ball_toy = pose(34, {
     leftHeldBall: ['Mc_balltoy', ...held, { scale: 1.6, rotation: -20, reg: [0, -40] }, swing],
     leftHeldCord: ['gfge', ...held, { frame: 1, rotation: -20, reg: [-18.8, -70] }, swing],
     rabbit: ['R_Mc_rabbitstnd_hifi', 57.1, 79.6, { scale: 0.882, frame: '0+' }],
-    ...chair,
+    ...chairInPose,
     ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 24 } }),
   }, 'leftHand', 'leftForearm'),
 }, {
@@ -95,40 +94,12 @@ export const bodyBabyDoctor_ball_toy = pose(34, {
 /** She strokes his head as long as he likes it. */
 const strokes = { elbow: [-88, 48], wrist: [-52, 50], hand: -75 } as const
 export const bodyBabynormalDoctor_pamper = pose(25, before<Figure>({
-  rabbit: ['Mc_rabbit_pamper', ...sitting, 0.882],
-  ...chair,
+  ...withRabbit('Mc_rabbit_pamper', {}),
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 8 } }),
 }, 'leftHand', 'leftForearm'), {
   head: { 0: { turn: 3 }, 12: { turn: -3 }, 24: { turn: 3 } },
   left: { 0: strokes, 12: { ...strokes, elbow: [-72, 46], wrist: [-30, 44] }, 24: strokes },
 })
-
-/** She holds the carrot to his mouth. He bites twice, and takes the rest. */
-const carrot = [-41, 163] as const, lying = { scale: 0.58, rotation: 72 } as const
-const bites = (x: number) => ({ wrist: [x, 108.9] }) as const
-export const bodyBabynormalDoctorANIb = reachingOver(pose(100, {
-  rabbit: ['Mc_rabbit_stetbiscuit', ...sitting, { scale: 0.882, frame: '0+', loop: false }],
-  ...chair,
-  ...vary<Figure>(armsBefore(doctor), {
-    leftHand: { frame: { 0: 14, 81: 0 } },
-    mouth: { frame: { 0: 1, 93: 7 } },
-    eyes: { what: { 0: 'Eyefrontblink', 16: 'Eyefrontblinkdown' }, frame: { 0: '0+', 16: '7+', 24: 0, 93: '0+' }, loop: false },
-  }),
-  leftHeld: ['carrotadsdf', ...carrot, { frame: { 0: 0, 24: 1, 52: 2 }, on: '7-80', ...lying }],
-  leftHeldFirst: ['cookiescopy', ...carrot, { frame: 0, on: '0-6', ...lying }],
-}, {
-  body: { 7: { x: -51 }, 87: {}, 93: { x: 0 } },
-  head: { 7: {}, 16: { turn: 6 }, 24: { turn: -11.9 }, 81: {}, 87: { turn: -15.1 }, 93: { turn: 0 } },
-  left: {
-    7: { wrist: [-146, 98], hand: -70 }, 16: { wrist: [-146, 94] }, 24: bites(-100), 31: bites(-106), 47: {}, 52: bites(-91.5), 53: {}, 58: bites(-100.1), 74: {}, 80: bites(-86),
-    81: bites(-100), 87: { wrist: [-118, 92.8] }, 93: { lower: 0, hand: 0 },
-  },
-}, {
-  26: sound('eatSound', 'eatSND'),
-  99: [silence('eatSND'), finish('foodDone')],
-}), 7, 87, 'leftHand', 'leftHeld', 'leftForearm')
-
-export const carrotadsdf = sheet(3, { 0: ['_145', -103.2, -19.8, 0.749], 1: ['_148', -104.1, -20, 0.772], 2: ['_149', -103.9, -19.9, 0.834] })
 
 /** The torch alone, with its beam, and lit as it is seen from behind. */
 export const torch_on = sheet(3, {
