@@ -46,6 +46,8 @@ const dustGlows = {
   dust4Glow: ['Symbol123', -38.1, -22.9],
   dust3Glow: ['Symbol123copy', -23, 22.1, 0.684],
 } as const
+const verminGlows = Object.fromEntries(Object.entries(vermin).map(([pest, [, x, y]]) =>
+  [`${pest}Glow`, ['Symbol125', x, y, pest.startsWith('spider') ? 1.15 : 0.9]])) as unknown as { readonly [pest in keyof typeof vermin as `${pest}Glow`]: readonly ['Symbol125'] }
 const woundGlows = {
   wound3Glow: ['Symbol125copy2', -34.1, 12.3, { scale: [0.719, 0.708], rotation: -5.8, reg: [-0.1, 0.2] }],
   wound2Glow: ['Symbol125copy', 22.5, 27.2, { rotation: -5.8 }],
@@ -59,7 +61,7 @@ export {
   Symbol125copy2 as Symbol125copy, Symbol125copy2 as Symbol125,
 }
 
-const { dust1, dust2, dust3, dust5 } = dust
+const { dust1, dust2, dust3, dust4, dust5 } = dust
 const infested = { ...vermin, dust1, dust2, dust3, dust5, ...waiting, ...vary(dog, { head: { frame: 5 }, body: { frame: 5 } }) } as const
 const dusty = { ...dust, ...waiting, ...bare } as const
 const wounded = { ...wounds, ...bare } as const
@@ -99,7 +101,7 @@ export const Mc_Dogstp3copy = states(31, {
   8: ['finalBruno1', { mc: 'dognormalcopy11' }],
   9: ['finalBruno', { mcc: 'dognormalcopy9' }],
   10: ['normal3', { ...withBone, drawing: 'dognormalcopy2' }],
-  11: ['removeAnim', infested],
+  11: ['removeAnim', { ...vermin, ...verminGlows, ...alike({ alpha: 0.5 }, { dust1, dust2, dust3, dust4, dust5, ...waiting }), ...bare }],
   12: ['washed', 'dogwashed'],
   13: ['laugh', 'dognormal1thinkballcopy'],
   14: ['barkAnim', 'dogbark'],
