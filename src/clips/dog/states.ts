@@ -98,7 +98,7 @@ export const Mc_Dogstp3copy = states(31, {
   5: ['woundNormal', 'dognormalcopy6'],
   6: ['cleanAnim', { ...woundGlows, ...wounded }],
   7: ['normalAlpha', 'dognormalcopy4'],
-  8: ['finalBruno1', { mc: 'dognormalcopy11' }],
+  8: ['finalBruno1', { ...woundGlows, mc: 'dognormalcopy11' }],
   9: ['finalBruno', { mcc: 'dognormalcopy9' }],
   10: ['normal3', { ...withBone, drawing: 'dognormalcopy2' }],
   11: ['removeAnim', { ...vermin, ...verminGlows, ...alike({ alpha: 0.5 }, { dust1, dust2, dust3, dust4, dust5, ...waiting }), ...bare }],
