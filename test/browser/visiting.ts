@@ -16,10 +16,7 @@ export async function visiting(open: ReturnType<typeof browser>, pet: Pet) {
   const steer = await steered(open)
   const { page, tap, place, wait, poll, keep, watch } = steer
   /** The places where something can be done now. */
-  const awaited = () =>
-    page.evaluate(
-      `import('/src/controller/clinic/story.ts').then(({ awaited }) => awaited().map(({ name }) => name ?? 'hit'))`,
-    ) as Promise<string[]>
+  const awaited = () => page.evaluate(() => inside.awaited().map(({ name }) => name ?? 'hit'))
   const wants = (part: string) => poll(async () => (await awaited()).includes(part))
   await page.evaluate(
     ([randAct, scene, flag]) => {
