@@ -26,7 +26,7 @@ const charlie = whole(vary(parrot, { mcP: { frame: 1 }, tummy: { frame: 1 } }), 
 /** She is larger than the cloud; her face says enough. */
 const pimsy = (gaze: number) => whole(vary(doctor, { eyes: { frame: gaze } }), 0, -60, 0.36)
 
-const dry = { parrot: ['parrot', X - 3, Y + 12, 0.56] } as const
+const dry = { parrot: ['parrot', X - 2, Y + 12, 0.635] } as const
 /** What is pale itself has an edge, or nobody would see it on white. */
 const edge = (colour: string) => ({ glow: [colour, 0, 1, 4] }) as const
 const milk = { bottle: thing('_222', 47, 156, 0.56, { rotation: 30, ...edge('#5B87AD') }) }
