@@ -17,6 +17,7 @@ test.each([
   const stage = new Stage(scene)
   /** What he wears when he is seen again. */
   const looks = () => {
+    if (pose) scene.charlie.stopAt('blank')
     scene.stopAt(0)
     stage.tick()
     scene.stopAt(1)
