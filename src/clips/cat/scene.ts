@@ -2,7 +2,7 @@
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
 import { stop } from '../../library/sheets'
-import { aside } from '../figures/hands'
+import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
 
@@ -62,16 +62,6 @@ const onHerTeeth = {
   hitTeeth: area(415.2, 280.7, [2.019, 1.71]),
 } as const
 
-const hands = {
-  hand: aside('hand_step3'),
-  tapHandg1: ['mc_handcursorfdsfsfdf', -358.9, 222.7, { scale: 0.624, skew: [16.3, -163.7] }],
-  tapHandg2: ['mc_handcursorfdsfsfdf', -321.5, 126.3, { scale: 0.624, rotation: -50.5 }],
-  tapHandg3: ['mc_handcursorfdsfsfdf', -205.2, 198.5, { scale: 0.624, rotation: -40.8 }],
-  tapHand3: ['mc_handcursorfdsfsfdf', -303.6, 229.3, { scale: 0.624, rotation: -73.5 }],
-  hand1: ['Symbol51st2copy', -151.6, 374.3],
-  hand2: ['Symbol51st2copy2', -157.6, 268.3],
-} as const
-
 export const Level3Caty = clip(3, {
   ...pointer,
   ...carried,
@@ -82,7 +72,7 @@ export const Level3Caty = clip(3, {
   hitCat: area(224.9, 141.1, [1.169, 1.339]),
   hitMilk: area(605.2, 463.8, [0.844, 1.422]),
   hitDrops: area(421.7, 263.3, [2.064, 2.14]),
-  ...hands,
+  ...visitHands,
   ...bubble,
   trayMc: ['Symbol3_1', 814.8, 419.7],
   RatMc: ['Mc_RatcolorZoompopupactivity', 350.3, 324.2, { on: 2 }],

@@ -2,9 +2,9 @@
 import { clip } from '../../library/form'
 import { stop } from '../../library/sheets'
 import { MIRRORED } from '../figures/dog'
-import { aside } from '../figures/hands'
+import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
-import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
+import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
 
 /** What the player carries; it waits outside the stage. */
 const carried = {
@@ -30,15 +30,6 @@ const bandaids = {
   hitBand1: area(323.7, 198.3, [0.583, 0.537]),
   hitBand2: area(370.5, 313.8, [0.583, 0.537]),
   hitBand3: area(472.9, 285.4, [0.583, 0.537]),
-} as const
-/** On the board of band-aids: four colours across, three patterns down. */
-const design = (x: number, y: number) => area(x, y, [0.95, 0.979])
-const BLUE = 251.7, GREEN = 357.9, PINK = 462.9, PURPLE = 566.7, ROWS = [162.5, 256.2, 348.7] as const
-const designs = {
-  blue1Hit: design(BLUE, ROWS[0]), blue2Hit: design(BLUE, ROWS[1]), blue3Hit: design(BLUE, ROWS[2]),
-  green1Hit: design(GREEN, ROWS[0]), green2Hit: design(GREEN, ROWS[1]), green3Hit: design(GREEN, ROWS[2]),
-  pink1Hit: design(PINK, ROWS[0]), pink2Hit: design(PINK, ROWS[1]), pink3Hit: design(PINK, ROWS[2]),
-  purple1Hit: design(PURPLE, ROWS[0]), purple2Hit: design(PURPLE, ROWS[1]), purple3Hit: design(PURPLE, ROWS[2]),
 } as const
 
 const tools = {
@@ -69,16 +60,6 @@ const onHim = {
   hitBruno: area(397.1, 261, [1.797, 1.793]),
 } as const
 
-const hands = {
-  hand: aside('hand_step3'),
-  tapHandg1: ['mc_handcursorfdsfsfdf', -358.9, 222.7, { scale: 0.624, skew: [16.3, -163.7] }],
-  tapHandg2: ['mc_handcursorfdsfsfdf', -321.5, 126.3, { scale: 0.624, rotation: -50.5 }],
-  tapHandg3: ['mc_handcursorfdsfsfdf', -205.2, 198.5, { scale: 0.624, rotation: -40.8 }],
-  tapHand3: ['mc_handcursorfdsfsfdf', -303.6, 229.3, { scale: 0.624, rotation: -73.5 }],
-  hand1: ['Symbol51st2copy', -151.6, 374.3],
-  hand2: ['Symbol51st2copy2', -157.6, 268.3],
-} as const
-
 export const Level3Bruno = clip(3, {
   ...pointer,
   ...carried,
@@ -88,7 +69,7 @@ export const Level3Bruno = clip(3, {
   hitCat: area(224.9, 141.1, [1.169, 1.339]),
   hitMilk: area(605.2, 463.8, [0.844, 1.422]),
   hitDrops: area(421.7, 263.3, [2.064, 2.14]),
-  ...hands,
+  ...visitHands,
   ...bubble,
   grillZoom: ['Mc_GrillmachineZoompopupactivity', 417.4, 281.9, { on: 2 }],
   brunoZoomMc: ['Mc_BrunoZoompopupactivity', 350.3, 324.2, { on: 1 }],

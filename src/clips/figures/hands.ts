@@ -14,3 +14,14 @@ export const hintHand = (...places: readonly Pair[]) =>
       jumps(Object.fromEntries(places.map(([x, y], i) => [i + 2, { x: x - ASIDE[0], y: y - ASIDE[1] }]))),
     ],
   }, { 0: rest, 1: rest })
+
+/** The hands of most visits. */
+export const visitHands = {
+  hand: aside('hand_step3'),
+  tapHandg1: ['mc_handcursorfdsfsfdf', -358.9, 222.7, { scale: 0.624, skew: [16.3, -163.7] }],
+  tapHandg2: ['mc_handcursorfdsfsfdf', -321.5, 126.3, { scale: 0.624, rotation: -50.5 }],
+  tapHandg3: ['mc_handcursorfdsfsfdf', -205.2, 198.5, { scale: 0.624, rotation: -40.8 }],
+  tapHand3: ['mc_handcursorfdsfsfdf', -303.6, 229.3, { scale: 0.624, rotation: -73.5 }],
+  hand1: ['Symbol51st2copy', -151.6, 374.3],
+  hand2: ['Symbol51st2copy2', -157.6, 268.3],
+} as const

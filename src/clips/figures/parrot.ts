@@ -59,5 +59,5 @@ export const onChair = <const K extends Kind>(pose: K) => ({
   hisShadow: ['Tween36', -20, 165.5, 1.009],
   chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }],
 }) as const
-/** On her arm. */
-export const onArm = <const K extends Kind>(pose: K) => [pose, 38.9, 59.2, { scale: 0.9, reg: [-0.1, -0.1] }] as const
+/** On her arm, beside her mouth and her chin. */
+export const onArm = <const K extends Kind>(pose: K) => [pose, 82, 76, { scale: 0.88 }] as const

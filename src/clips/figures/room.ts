@@ -41,6 +41,16 @@ export const places = {
   hitPet: area(558.6, 247, [0.974, 1.116]),
 } as const
 
+/** On the board of band-aids: four colours across, three patterns down. */
+const design = (x: number, y: number) => area(x, y, [0.95, 0.979])
+const BLUE = 251.7, GREEN = 357.9, PINK = 462.9, PURPLE = 566.7, ROWS = [162.5, 256.2, 348.7] as const
+export const designs = {
+  blue1Hit: design(BLUE, ROWS[0]), blue2Hit: design(BLUE, ROWS[1]), blue3Hit: design(BLUE, ROWS[2]),
+  green1Hit: design(GREEN, ROWS[0]), green2Hit: design(GREEN, ROWS[1]), green3Hit: design(GREEN, ROWS[2]),
+  pink1Hit: design(PINK, ROWS[0]), pink2Hit: design(PINK, ROWS[1]), pink3Hit: design(PINK, ROWS[2]),
+  purple1Hit: design(PURPLE, ROWS[0]), purple2Hit: design(PURPLE, ROWS[1]), purple3Hit: design(PURPLE, ROWS[2]),
+} as const
+
 /** Behind a close-up the doctor and the empty basket stand still. */
 export const stillDoctor = ['Mc_Babystp3zoom', 356, 297.9, { scale: 0.833, reg: [0, 0.1], on: '1-' }] as const
 export const stillBasket = {

@@ -2,6 +2,7 @@
 import { clip, fill, hold, still, type Figure, type Frames, type Keys, type Kind, type Look } from '../../library/form'
 import { oval } from '../../library/paths'
 import { rest, stop } from '../../library/sheets'
+import { hidden, hop, hopShadow, spring } from '../figures/hops'
 import { sound } from '../reports'
 
 /** The name's clip, where it starts, and on which frames it is shown. */
@@ -13,21 +14,6 @@ const tool = (frames: number, name: Name, figure: Figure) =>
   clip(frames, named(name, figure), { 0: rest, 2: sound('appearSparkleSound'), [frames - 1]: stop })
 
 const mirrored = { skew: [0, 180] } as const
-const hidden = (scale: number) => ({ scale, alpha: 0 })
-
-/** A hop, and the shadow that stays on the table meanwhile. */
-const hop: Keys = {
-  4: { x: -2, y: -1, scale: [0.74, 1], skew: [10.4, 0], alpha: 1 },
-  8: { x: -1.1, y: -13.3, scale: 1.1, skew: [0, 0] },
-  11: { x: -0.9, y: -0.7, scale: 0.87 },
-  15: { x: -1.1, y: -0.8, scale: 1 },
-}
-const hopShadow = (high = 1, landing = 1): Keys => ({
-  4: { x: -0.5, y: 1, scale: [0.7, 1], skew: [12.7, 0], alpha: 1 },
-  8: { x: 1.1, y: 0.9, scale: 1, skew: [0, 0], alpha: high },
-  11: { x: 0.9, y: 0.8, scale: 0.87, alpha: landing },
-  15: { x: 1.1, y: 0.9, scale: 1, alpha: 1 },
-})
 export const thermometerani = tool(46, ['thermometer_text_ANI', -26.4, 12.9, '15-', mirrored], {
   thermometer: ['dfdfd', -0.8, 19.5, hidden(0.735), hop],
   shadow: ['dfdfdcopy', 0.8, 20.6, hidden(0.735), hopShadow(0.148, 0.398)],
@@ -83,14 +69,6 @@ export const tweezerdddd = tool(46, ['tweezer_text_ANI', 17, 7.2, '14-', { reg: 
 })
 export const fdfdfkukudd1 = still({ tweezers: ['mc_tweezers', -32.2, -2.5, { scale: 1.1, rotation: -1.2 }] })
 
-/** A thing that stands upright is squashed before it jumps, and when it lands. */
-const spring: Keys = {
-  4: { scale: [1.17, 0.77], x: -0.7, y: 10.5, alpha: 1 },
-  8: { scale: [1, 1.08], y: -14.1 },
-  10: { scale: [1.06, 0.99], y: -3.3 },
-  11: { scale: [1.09, 0.94], y: 2.2 },
-  14: { scale: 1, y: -0.6 },
-}
 export const Syrupani = tool(41, ['syrup_text_ANI', 9.6, -0.1, '14-39'], {
   bottle: ['gfgf', -3.9, 19.6, hidden(0.735), spring],
   spoonShadow: ['Tween2', -37, 29.8, { scale: 0.836, on: '4-' }, {

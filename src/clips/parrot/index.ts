@@ -1,5 +1,4 @@
 export * from './cages'
-export * from './doctor-speech'
 export * from './eating'
 export * from './flying'
 export * from './pictures'
