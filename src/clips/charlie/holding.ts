@@ -68,7 +68,7 @@ export const bodyBaby_parrot_norpamperdialog = pose(76, {
 
 /** He gets the chilli for which he has come. */
 const holds = { wrist: [-24, 92], hand: -100 } as const
-const gives = { wrist: [-10, 54], hand: -96 } as const
+const gives = { wrist: [-3, 107], hand: -128 } as const
 export const bodyBaby_parrot_eatchilli = pose(35, {
   leftHand: vary<Figure>({ leftHand: leftHand! }, { leftHand: { frame: { 0: 14, 16: 0 } } }).leftHand!,
   leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.39, 0.564], rotation: -90, on: '0-9' }],
@@ -78,5 +78,5 @@ export const bodyBaby_parrot_eatchilli = pose(35, {
 }, {
   ...bob({ 0: 0, 10: 1.2, 20: 0 }),
   head: { 10: { turn: -3.2 }, 20: { turn: 0 } },
-  left: { 0: holds, 9: gives, 10: {}, 20: { lower: 0, hand: 0 } },
+  left: { 0: holds, 9: gives, 11: {}, 20: { lower: 0, hand: 0 } },
 }, { 13: sound('eatSound', 'eatSND'), 34: [stop, silence('eatSND'), goOn('ruCharlieAnim')] })

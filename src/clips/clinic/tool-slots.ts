@@ -1,6 +1,7 @@
 /** The tools that two visits share, each in its slot beside the close-up. */
 import { clip } from '../../library/form'
 import { rest } from '../../library/sheets'
+import { gauge } from '../figures/gauge'
 import { falls, rocks, slot, type Tool } from '../figures/slots'
 import { finish } from '../reports'
 
@@ -23,3 +24,7 @@ export const Mc_TorchAappearshakecopy2 = clip(4, {
   mc1: ['torch1copy3', -0.6, 432.1, { on: 2 }],
   empty: ['ObjecticonAAA', -1.6, 432, { on: 3 }],
 }, { 0: rest })
+
+/** It fills while a pet is washed or dried. */
+export const mc_filupbarfdffcopy = gauge(33, ['Bitmap8ssd', -17.8, -58.1, 0.68], ['_344_', -47, -108.3, 0.818])
+export { mc_filupbarfdffcopy as mc_filupbarfdffcopy2 }

@@ -1,8 +1,6 @@
-/** The close-up of Bruno's treatment, with the gauge that fills while he is washed. */
-import { clip, type Mask } from '../../library/form'
+/** The close-up of Bruno's treatment. */
+import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { encode } from '../../library/paths'
-import { stop } from '../../library/sheets'
 import { dim, zoom } from '../figures/popup'
 import { finish } from '../reports'
 
@@ -23,15 +21,3 @@ export const Mc_BrunoZoompopupactivity = clip(23, {
   11: [clip => { clip.bar.visible = false }, finish('zoomBruno')],
   22: finish('zoomDone'),
 })
-
-/** The surface, arched, rises from the bottom of the tube to above its top. */
-const FRAMES = 33
-const surface = (frame: number) => 63.4 - 133.7 * frame / (FRAMES - 1)
-const rising: Mask = Object.fromEntries([...Array(FRAMES).keys()].map(frame => {
-  const top = surface(frame)
-  return [frame, [encode([[-20, 75.5], [-20, top + 6], [1, top - 6, 22, top + 6], [22, 75.5]]), 0, 0] as const]
-}))
-export const mc_filupbarfdffcopy = clip(FRAMES, {
-  fill: ['Bitmap8ssd', -17.8, -58.1, { scale: 0.68, mask: rising }],
-  tube: ['_344_', -47, -108.3, 0.818],
-}, { 0: stop }, { end: FRAMES - 1 })

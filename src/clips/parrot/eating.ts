@@ -11,8 +11,8 @@ const nods = (turn: number) => ({ head: { turn } }) as const
 
 /** On the doctor's arm he takes the chilli out of her other hand. */
 export const parrot_eatingchilli = clip(37, {
-  chilli: ['cookiescopy', -59.6, 5.6, { frame: 2, scale: [0.39, 0.564], rotation: -38.1, on: '10-21' }, {
-    10: hold, 13: { x: -37.4, y: -26.7, rotation: -25.1 }, 17: { y: -30, rotation: -18 }, 21: { y: -26.7, rotation: -25.1 },
+  chilli: ['cookiescopy', -82, 14, { frame: 2, scale: [0.39, 0.564], rotation: 141.9, on: '10-21' }, {
+    10: hold, 13: { x: -70, y: -21, rotation: 154.9 }, 17: { x: -71, y: -27, rotation: 162 }, 21: { x: -70, y: -21, rotation: 154.9 },
   }],
   bitten: ['_218', -61, -49.2, { scale: 0.548, on: '22-26' }],
   nearlyEaten: ['_219', -51.5, -45.5, { scale: 0.469, on: '27-30' }],

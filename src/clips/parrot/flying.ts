@@ -27,7 +27,7 @@ export const Parrotflycagetotablecopy = clip(70, {
     30: jump({ x: -1441.8, y: -158.4, scale: 1.53, rotation: 0, skew: [-6.8, 173.2] }),
     56: { x: -556.2, y: -533.1, scale: 1.78, skew: [0, 180], reg: middle },
     57: jump({ x: -496.3, y: -503.4, skew: [0, 0] }),
-    69: { x: -833.6, y: -193.2, scale: 1.827 },
+    69: { x: -746, y: -159, scale: 1.786 },
   }],
 }, { 0: rest, 69: finish('charlieGoAnimDone') })
 
