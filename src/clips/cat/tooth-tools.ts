@@ -8,23 +8,26 @@ import { finish } from '../reports'
 /** Two tools and their plates lean to one side and to the other. */
 const toAndFro = [{ 2: 7.4, 5: -7.3, 7: 0 }, { 2: 6.7, 5: -7.5, 7: 0 }] as const
 
+/** How high they are when they fall in, and when they bounce. */
+const upright = [-464.6, 16.2, -23.8, 3.8], lying = [-457.9, 22.5, -17.5, 10.5], brushing = [-460.9, 19.1, -20.9, 8.1]
+
 const scraper: Tool = ['MC_ChocoRtool', 0, -1.8, { scale: 0.656, rotation: -49.2 }]
-export const Mc_Chocoremovetoolappear = falls(scraper)
+export const Mc_Chocoremovetoolappear = falls(scraper, rest, upright)
 export const Mc_Chocotoolshake = rocks(scraper, ...toAndFro)
 export const Mc_Chocoremovetool = slot('Mc_Chocoremovetoolappear', 'Mc_Chocotoolshake', 460.1)
 
 const pick: Tool = ['Mc_Cavitytool', 0, 5.3, { scale: 0.656, rotation: -90 }]
-export const Mc_Cavitytoolapear = falls(pick, [rest, finish('brushCame')])
+export const Mc_Cavitytoolapear = falls(pick, [rest, finish('brushCame')], lying)
 export const Mc_Cavitytoolapearcopy = rocks(pick, { 3: 8.7, 6: 0 }, { 3: 6.7, 6: 0 })
 export const Mc_CavitytoolA = slot('Mc_Cavitytoolapear', 'Mc_Cavitytoolapearcopy', 456)
 
 const brush: Tool = ['SOFTBRUSHbluecopy2', 0, 3.1, { scale: 0.656 }]
-export const Mc_Toothbrushappear = falls(brush)
+export const Mc_Toothbrushappear = falls(brush, rest, brushing)
 export const Mc_Toothbrushappearcopy = rocks(brush, { 5: 6.5, 9: 0 }, { 5: 5.5, 9: 0 })
 export const Mc_BrushA = slot('Mc_Toothbrushappear', 'Mc_Toothbrushappearcopy', 464)
 
 const jet: Tool = ['MC_Waterjet', 0, -1.8, { scale: 0.656, rotation: -49.2 }]
-export const Mc_Waterjetappear = falls(jet)
+export const Mc_Waterjetappear = falls(jet, rest, upright)
 export const Mc_Waterjetshake = rocks(jet, ...toAndFro)
 export const Mc_WaterjetA = slot('Mc_Waterjetappear', 'Mc_Waterjetshake', 460.1)
 
