@@ -87,5 +87,5 @@ export const bodyBabyDoctor_pamper = pose(25, before<Figure>({
   ...chair,
   ...vary<Figure>(armsBefore(doctor), { eyes: 'Eyefrontblinkdown', leftHand: { frame: 8 } }),
 }, 'leftHand', 'leftForearm'), {
-  left: { 0: { wrist: [-50, 56], hand: -60 }, 12: { wrist: [10, 60], hand: -60 }, 24: { wrist: [-50, 56], hand: -60 } },
+  left: { 0: { wrist: [-54, 40], hand: -70 }, 12: { wrist: [2, 32], hand: -70 }, 24: { wrist: [-54, 40], hand: -70 } },
 })

@@ -69,9 +69,9 @@ export const Mc_Waterdropsink = clip(15, {
 /** A star that flies a little way, turning and growing. */
 export const star_2 = clip(9, { star: ['star_3', 0, 0, 0.442, { 8: { x: -7.9, y: -11.6, scale: 0.76, rotation: 438 } }] })
 const stars = (frames: number, places: readonly (readonly [x: number, y: number])[], on: '0-7' | '1-9') =>
-  clip(frames, Object.fromEntries(places.map(([x, y], i) => [`star${i}`, ['star_2', x, y, { scale: 1.477, rotation: i * 36, frame: '0+', loop: false, on }]])) as Figure, on === '1-9' ? { 0: rest } : {})
-/** Over the teeth, and in a ring. */
-export const stars_3 = stars(9, [[-33, -9], [-21, 3], [-9, -8], [3, 5], [14, -9], [26, 2], [34, -8], [-30, 11], [-4, 13], [20, 12]], '0-7')
+  clip(frames, Object.fromEntries(places.map(([x, y], i) => [`star${i}`, ['star_2', x, y, { scale: 1.477, rotation: Math.atan2(y, x) * 180 / Math.PI + 124, frame: '0+', loop: false, on }]])) as Figure, on === '1-9' ? { 0: rest } : {})
+/** Over the teeth, and in a ring. From there they fly apart. */
+export const stars_3 = stars(9, [[-33, -7], [-20, -10], [-7, -9], [7, -9], [20, -10], [33, -7], [-24, 10], [-8, 12], [8, 12], [24, 10]], '0-7')
 export const stars_3copy2 = stars(11, [...Array(10).keys()].map(i => [25 * Math.cos(i * 0.63), 25 * Math.sin(i * 0.63)] as const), '1-9')
 
 /** A glint that turns and goes out, again and again. */
