@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { back, forth, matrixOf } from '../../display/matrix'
 import type { Key } from '../../library/form'
-import { track, valuesAt } from '../../library/tracks'
+import { opened, standsSince, track, valuesAt } from '../../library/tracks'
 import { doctor } from './doctor'
-import { pose } from './pose'
+import { pose, reachingOver } from './pose'
 
 test('arms hold together while they swing, and both sides alike', () => {
   const swing = (side: 1 | -1) => ({ 10: { upper: 20 * side, lower: 120 * side, hand: 200 * side, ease: 1 } })
@@ -42,4 +42,19 @@ test('an arm reaches for a place, and a turn lets it hang again', () => {
   // The drawn forearm ends where the hand is.
   const end = back(matrixOf(on(0, 'leftForearm')), on(0, 'leftHand').x, on(0, 'leftHand').y)
   expect(forth(matrixOf(on(10, 'leftForearm')), ...end)).toEqual([expect.closeTo(-13.5), expect.closeTo(53.8)])
+})
+
+test('what she holds goes with her hand, for a while in front of her patient', () => {
+  const figure = reachingOver(pose(11, { patient: ['Mc_rabbit_normal'], rightHeld: ['torch', 49, 129.5, { on: '2-' }], ...doctor }, {
+    right: { 10: { lower: 90, hand: 90 } },
+  }), 4, 7, 'rightHeld', 'rightHand').moving!()
+  const standing = (frame: number) => Object.keys(figure).filter(name => /^right(Hand|Held)|^patient/.test(name) && standsSince(opened(figure[name]!)[3].on, frame) !== null)
+  expect([0, 3, 4, 7, 8].map(standing)).toEqual([
+    ['patient', 'rightHand'], ['patient', 'rightHeld', 'rightHand'],
+    ['rightHeldOver', 'rightHandOver', 'patient'], ['rightHeldOver', 'rightHandOver', 'patient'],
+    ['patient', 'rightHeld', 'rightHand'],
+  ])
+  const on = (frame: number, name: string) => valuesAt(track(figure[name]!), frame)
+  // Below the wrist at first, beside it when the hand has turned.
+  expect([on(10, 'rightHeld').x - on(10, 'rightHand').x, on(10, 'rightHeld').y - on(10, 'rightHand').y]).toEqual([expect.closeTo(-14.2), expect.closeTo(-6.3)])
 })
