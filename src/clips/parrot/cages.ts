@@ -22,7 +22,7 @@ export const Birdincagetable = still({
   charlaya: ['Parrotflycagetotablecopy', 4, 28.9, 0.274],
   door: ['cgate', -13.2, 40.3, door],
   rim, bars,
-  charlie: ['Mc_ParrotAcage', 0.5, 7.1, { scale: 0.53, skew: [0, 180] }],
+  charlie: ['Mc_ParrotAcage', -0.1, 5.9, { scale: 0.614, skew: [0, 180] }],
   tray, ...back, floorShadow,
 })
 /** Behind a close-up it stands there empty. */

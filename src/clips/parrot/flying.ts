@@ -20,7 +20,7 @@ const middle = [-22.6, -3.5] as const
 
 /** He dives out of the door, comes up on the other side, turns, and lands where he will sit on the doctor's arm. */
 export const Parrotflycagetotablecopy = clip(70, {
-  bird: ['birdtopimshoulder', -64.6, -5.9, { scale: 1.035, rotation: 0.3, frame: '0+', on: '1-' }, {
+  bird: ['birdtopimshoulder', -64.6, -5.9, { scale: 1.3, rotation: 0.3, frame: '0+', on: '1-' }, {
     1: hold,
     15: { x: -869.1, y: 253.3, scale: 1.53, rotation: -16.3 },
     29: { x: -1437.7, y: -125.6, scale: 1.51, rotation: -1.3 },
@@ -32,11 +32,11 @@ export const Parrotflycagetotablecopy = clip(70, {
 }, { 0: rest, 69: finish('charlieGoAnimDone') })
 
 /** For one frame, until the flight begins, he is seen in the cage. */
-export const Parrotflycagetotable = clip(2, { bird: ['birdtopimshoulder', -64.6, -5.9, { scale: 1.035, frame: 0, on: 0 }] }, { 1: stop })
+export const Parrotflycagetotable = clip(2, { bird: ['birdtopimshoulder', -55.2, -12, { scale: 1.12, frame: 0, on: 0 }] }, { 1: stop })
 
 /** From the chair into the open door. */
 export const birdfly_come = clip(26, {
-  mc1: ['birdtopimshouldercopy', -848.9, 24, { scale: 1.848, skew: [-6.1, 173.9], reg: middle }, { 25: { x: 3, y: 46, scale: 0.97, skew: [-0.8, 179.2] } }],
+  mc1: ['birdtopimshouldercopy', -725.6, 23.9, { scale: 1.595, skew: [-6.1, 173.9], reg: middle }, { 25: { x: 9.7, y: 42.8, scale: 0.945, skew: [-0.8, 179.2] } }],
 }, { 25: finish('charlieCame') })
 
 export const birdflyfromtabletoshoulder = clip(45, {
