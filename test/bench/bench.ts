@@ -86,6 +86,7 @@ function measure(make: () => unknown) {
     get(_, name) {
       if (name === 'setTransform') return (...numbers: number[]) => (matrix = numbers)
       if (name === 'drawImage') return (picture: Picture) => steps.push([picture, matrix])
+      if (name === 'createRadialGradient') return context.createRadialGradient.bind(context)
       return name === 'canvas' ? canvas : () => {}
     },
     set: () => true,
@@ -142,6 +143,7 @@ async function measureAll() {
     ...Object.fromEntries(
       visits.flatMap(name => [0, 1, 2].map(frame => [`${name}@${frame}`, measure(() => at(name, frame))])),
     ),
+    YouWinScreen: measure(() => create('YouWinScreen')),
   }
 }
 Object.assign(window, { measured: measureAll() })

@@ -10,16 +10,17 @@ const jumps = { frame: { 0: '12+', 8: '0+' } } as const
 
 /** How low the rope hangs, or how high it flies, on each frame. */
 const BOWS = [84, 59, 35, 9, -15, -40, -42, -45, -48, -48, -17, 15, 46, 78, 109, 109, 104, 99, 94, 89, 84]
-/** Its ends are hidden in the handles, which swing a little. */
+/** Its ends are hidden in the handles, which follow it a little. */
 const rope = (bow: number, frame: number): Child => {
-  const hands = bow >= 35 ? 35.2 : 32.8, bend = hands + (bow - hands) / 0.75
-  return [{ path: () => [['m', -95.5, hands], ['c', -107, bend, 130, bend, 118, hands]], stroke: '#AF0204', width: 2.5 }, 0, 0, { on: frame }]
+  const follows = bow < 35 ? -1 : 1
+  const left = -93.5 + follows, right = 116.5 - follows, hands = 33.4 + 1.8 * follows, bend = hands + (bow - hands) / 0.75
+  return [{ path: () => [['m', left, hands], ['c', left - 12, bend, right + 12, bend, right, hands]], stroke: '#AF0204', width: 2.5 }, 0, 0, { on: frame }]
 }
 
-/** Who turns it rises with the rope and bends the knees when it sweeps the floor. */
-const bobs = (size: number, joint: Pair): Keys => ({
-  8: { joint, scale: [0.985 * size, 1.025 * size] },
-  14: { scale: [1.015 * size, 0.97 * size] },
+/** Who turns it rises with the rope, and bends towards the pets when it sweeps the floor. */
+const bobs = (size: number, feet: Pair, lean: number): Keys => ({
+  8: { joint: feet, scale: [0.985 * size, 1.025 * size], rotation: -lean },
+  14: { scale: [1.015 * size, 0.965 * size], rotation: lean },
   20: home,
 })
 
@@ -27,8 +28,8 @@ export const Youwinskipinga = clip(21, {
   bruno: ['Mc_Brunojumpcopy', 8.9, 72.9, { ...jumps, ...MIRRORED, scale: 0.48 }],
   bunny: ['Mc_rabbit_jump', 65.5, 70.4, { ...jumps, scale: 0.35 }],
   caty: ['S_catyjumpstill', -41, 71.3, { ...jumps, scale: 0.435 }],
-  dozezi: ['Dozezinormal1skiping', 165.3, 2.5, 0.7, bobs(0.7, [165, 87])],
-  doctor: ['bodyBabynormalDoctorskiping', -155.2, -16.3, { scale: 0.45, reg: [0, -0.2] }, bobs(0.45, [-155, 84])],
+  dozezi: ['Dozezinormal1skiping', 165.3, 2.5, 0.7, bobs(0.7, [165, 87], -2)],
+  doctor: ['bodyBabynormalDoctorskiping', -155.2, -16.3, { scale: 0.45, reg: [0, -0.2] }, bobs(0.45, [-155, 84], 2)],
   floorShadow: ['shdw', -145.6, 90, { scale: [0.915, 1.338] }],
   ...Object.fromEntries(BOWS.map((bow, frame) => [`rope${frame}`, rope(bow, frame)])),
 })
