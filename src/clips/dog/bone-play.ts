@@ -19,7 +19,7 @@ const plays = (wearing: Figure, names: { readonly [part: string]: string }) => {
   })
   return clip(100, called({
     ...front,
-    bone: ['_189', 3.8, 71.7, { scale: [0.571, 0.549], skew: [-71.5, -71.7], on: '9-49' }],
+    bone: ['_189', 3.8, 66.5, { scale: [0.571, 0.549], skew: [-71.5, -71.7], on: '9-49' }],
     boneShadow: [fill('rgba(0,0,0,0.2)', oval(44, 9)), 30.4, 57.1, { on: '9-49' }],
     body, farHindLeg, farLeg, farEar, tail,
   } as Figure, names) as Figure, { 50: () => game.brunoPlays(), 99: playFrom(69) }, { fr_cnt: 69 })

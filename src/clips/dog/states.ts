@@ -68,7 +68,7 @@ const wounded = { ...wounds, ...bare } as const
 
 // ------------------------------------------------------------ his states
 
-const withBone = { bone: ['cghjghj', 12.8, 57.4, { scale: 0.648, rotation: -22.7 }], boneShadow: ['Bitmap31', -26.9, 63.5] } as const
+const withBone = { bone: ['cghjghj', 12.8, 52, { scale: 0.648, rotation: -22.7 }], boneShadow: ['Bitmap31', -26.9, 58.5] } as const
 
 export const Mc_Dogstp3 = states(30, {
   1: ['normal', 'dognormal'],
