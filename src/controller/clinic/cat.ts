@@ -78,6 +78,7 @@ function* treats(scene: Scene): Story {
   pimsy.stopAt('lookDown')
   yield* act(caty, 'foodAnim', 'foodDone')
   hush('milkSND')
+  food.mc.stopAt('catyF')
   pimsy.stopAt('normal')
 
   yield* offer(toy)

@@ -91,9 +91,9 @@ export function pointAt(places: readonly Clip[]): void {
   hand.stopAt(own)
   if (own || !place || frame !== 0 || isShaking(place)) return
   const [left, top, right, bottom] = extent(place, place.toCanvas())
-  // Not at the doctor's nose, but at her coat.
-  const down = place.parent === doctor() ? 0.85 : 0.5
-  const [x, y] = scene().fromCanvas((left + right) / 2, top + down * (bottom - top))
+  // Not at the doctor's nose, nor at the pet before her, but at her sleeve.
+  const [across, down] = place.parent === doctor() ? [0.85, 0.75] : [0.5, 0.5]
+  const [x, y] = scene().fromCanvas(left + across * (right - left), top + down * (bottom - top))
   hand.stopAt(ANYWHERE.frame)
   hand.x += x - ANYWHERE.x
   hand.y += y - ANYWHERE.y
