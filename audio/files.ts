@@ -116,6 +116,7 @@ export const soundFiles = {
   curtainSound: 'sounds/CurtainSound.mp3',
   trollySound: 'sounds/TrollySound.mp3',
   voGlovesSound: 'sounds/VOGlovesSound.mp3',
+  jumpSound: 'sounds/JumpSound.mp3',
 } as const
 
 export type SoundId = keyof typeof soundFiles

@@ -53,6 +53,8 @@ export interface Note {
   /** "c5" is the C above middle C; a drum goes by its name. */
   name: string
   seconds: number
+  /** How hard it is struck, up to 127. */
+  velocity?: number
 }
 
 /** The key number of a note's name: "c4" is 60. */
@@ -67,7 +69,7 @@ export function key(name: string): number {
 const RING = 2.5
 
 /** Plays each note by itself, dry. The loudest note of them all peaks at 1. */
-export function play(instrument: Instrument, notes: Note[], velocity = 90): Sound[] {
+export function play(instrument: Instrument, notes: Note[]): Sound[] {
   const folder = mkdtempSync(join(tmpdir(), 'notes-'))
   const [score, recording] = [join(folder, 'notes.mid'), join(folder, 'notes.raw')]
   try {
@@ -77,7 +79,7 @@ export function play(instrument: Instrument, notes: Note[], velocity = 90): Soun
     const starts: number[] = []
     let clock = 0
     let wait = 0
-    for (const { name, seconds } of notes) {
+    for (const { name, seconds, velocity = 90 } of notes) {
       const pitch = instrument === 'drums' ? DRUMS[name as keyof typeof DRUMS] : key(name)
       if (!pitch) throw new Error(`no such drum: ${name}`)
       const hold = Math.round(seconds * 1000)

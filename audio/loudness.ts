@@ -1,20 +1,30 @@
 /**
- * Loudness as people hear it, in LUFS (ITU-R BS.1770-4): the signal is weighted like the ear, measured in blocks of
- * 0.4 s that overlap by three quarters, and quiet blocks do not count.
+ * Loudness as people hear it from a telephone, in LUFS (ITU-R BS.1770-4): its speaker plays next to nothing below
+ * 450 Hz. What is left is weighted like the ear and measured in blocks.
  */
-export function loudness(sound: ArrayLike<number>, rate: number): number {
-  const energy = new Float64Array(sound.length + 1)
-  const weighted = highpass(highShelf(sound, rate), rate)
-  for (let i = 0; i < weighted.length; i++) energy[i + 1] = energy[i]! + weighted[i]! ** 2
+const SPEAKER = 450
 
-  const size = Math.min(Math.round(0.4 * rate), sound.length)
-  const blocks: number[] = []
-  for (let start = 0; start + size <= sound.length; start += Math.round(0.1 * rate)) {
-    blocks.push((energy[start + size]! - energy[start]!) / size)
-  }
-  const audible = blocks.filter(block => lufs(block) > -70)
-  const gate = lufs(mean(audible)) - 10
-  return lufs(mean(audible.filter(block => lufs(block) > gate)))
+/** The loudness of a whole sound: of blocks of 0.4 s that overlap by three quarters, the quiet ones not counted. */
+export function loudness(sound: ArrayLike<number>, rate: number): number {
+  const blocks = energies(sound, rate, 0.4).filter(block => lufs(block) > -70)
+  const gate = lufs(mean(blocks)) - 10
+  return lufs(mean(blocks.filter(block => lufs(block) > gate)))
+}
+
+/** The loudness of a sound's loudest stretch, which may be as short as a click. */
+export const loudest = (sound: ArrayLike<number>, rate: number, seconds: number): number =>
+  lufs(Math.max(...energies(sound, rate, seconds)))
+
+function energies(sound: ArrayLike<number>, rate: number, seconds: number): number[] {
+  const sums = new Float64Array(sound.length + 1)
+  const heard = highpass(highpass(highShelf(sound, rate), rate, 38.13547087602444, 0.5003270373238773), rate, SPEAKER)
+  for (let i = 0; i < heard.length; i++) sums[i + 1] = sums[i]! + heard[i]! ** 2
+
+  const size = Math.round(seconds * rate)
+  const blocks = [sums[Math.min(size, sound.length)]! / size]
+  for (let end = size; end <= sound.length; end += Math.round(size / 4))
+    blocks.push((sums[end]! - sums[end - size]!) / size)
+  return blocks
 }
 
 const lufs = (energy: number) => -0.691 + 10 * Math.log10(energy)
@@ -34,12 +44,10 @@ function highShelf(sound: ArrayLike<number>, rate: number): Float64Array {
   )
 }
 
-/** Very low tones are hardly heard. */
-function highpass(sound: ArrayLike<number>, rate: number): Float64Array {
-  const k = Math.tan((Math.PI * 38.13547087602444) / rate)
-  const q = 0.5003270373238773
+function highpass(sound: ArrayLike<number>, rate: number, frequency: number, q = Math.SQRT1_2): Float64Array {
+  const k = Math.tan((Math.PI * frequency) / rate)
   const a0 = 1 + k / q + k * k
-  return biquad(sound, [1, -2, 1], [(2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0])
+  return biquad(sound, [1 / a0, -2 / a0, 1 / a0], [(2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0])
 }
 
 type Three = [number, number, number]

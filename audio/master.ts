@@ -1,27 +1,26 @@
-/** Before a sound is packed, it is cut to length and brought to the common loudness. */
-import { loudness } from './loudness'
+/** Before a sound is packed, it is cut to length and brought to the loudness of its kind. */
+import { loudest, loudness } from './loudness'
 import type { Kind, SoundEntry } from './sounds'
 import { filter, peak, RATE, type Sound, samples, shape, throughLoop } from './synth'
 
-/** In LUFS. */
-export const LOUDNESS: Record<Kind, number> = { voice: -16, music: -17, effect: -20 }
+/** In LUFS. The music of the levels plays at half its volume, so that every word stands clearly above it. */
+const LOUDNESS: Record<Kind, number> = { voice: -17, music: -21, background: -27.5, effect: -18, noise: -24 }
 
-/** What is shorter than this many seconds has no loudness to speak of, and goes by its highest peak. */
-export const SHORT = 0.4
-export const SHORT_PEAK = 0.5
+/** How far a sound is from the loudness of its kind. An effect is as loud as its loudest tenth of a second. */
+export const offLevel = (sound: ArrayLike<number>, rate: number, kind: Kind): number =>
+  (kind === 'effect' ? loudest(sound, rate, 0.1) : loudness(sound, rate)) - LOUDNESS[kind]
 
 /** No peak is higher, so that packing cannot clip it. */
 const CEILING = 0.8
 
-export function master(sound: Sound, { kind, loop, longest }: SoundEntry): Sound {
+export function master(sound: Sound, { kind, loop, recorded, longest }: SoundEntry): Sound {
   const treat = (effect: (sound: Sound) => Sound) => (s: Sound) => (loop ? throughLoop(s, effect) : effect(s))
-  const clean = treat(s => filter(s, 'highpass', 45))(sound)
-  const cut = loop ? clean : trim(clean, kind === 'effect' ? longest : undefined)
-  if (!loop && cut.length < samples(SHORT)) return shape(cut, SHORT_PEAK / peak(cut))
+  const clean = treat(s => filter(s, 'highpass', kind === 'voice' ? 250 : 45))(sound)
+  const cut = loop || recorded ? clean : trim(clean, longest)
   let out = cut
   let gain = 1
   for (let round = 0; round < 12; round++) {
-    gain *= 10 ** ((LOUDNESS[kind] - loudness(out, RATE)) / 20)
+    gain *= 10 ** (-offLevel(out, RATE, kind) / 20)
     out = treat(limit)(shape(cut, gain))
   }
   return out

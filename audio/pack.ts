@@ -3,11 +3,12 @@ import { execFileSync } from 'node:child_process'
 import { readFileSync, writeFileSync } from 'node:fs'
 import { RATE, type Sound } from './synth'
 
-const KILOBITS = 80
+/** With fewer, the first frame has no room to tell how long the sound is. */
+const KILOBITS = 56
 
 /** Short loops come to their seam so often that they are packed finer: what packing changes must not tick there. */
 const SHORT_LOOP = 5
-const SHORT_LOOP_KILOBITS = 192
+const SHORT_LOOP_KILOBITS = 160
 
 /** What a loop is given before and after it, of its own samples, so that the packing knows no seam either. */
 const LEAD = 2304
@@ -19,7 +20,18 @@ export function pack(sound: Sound, loop: boolean, path: string) {
   const input = ['-r', '-s', `${RATE / 1000}`, '--bitwidth', '16', '--signed', '--little-endian', '-m', 'm', '-']
   const kilobits = loop && sound.length < SHORT_LOOP * RATE ? SHORT_LOOP_KILOBITS : KILOBITS
   // LAME turns everything down by about 5 %, which is taken back here.
-  const quality = ['--quiet', '--noreplaygain', '--scale', '1.05', '-q', '0', '-b', `${kilobits}`]
+  const quality = [
+    '--quiet',
+    '--noreplaygain',
+    '--scale',
+    '1.05',
+    '-q',
+    '0',
+    '-b',
+    `${kilobits}`,
+    '--resample',
+    `${RATE / 1000}`,
+  ]
   execFileSync('lame', [...quality, ...input, path], { input: new Uint8Array(pcm.buffer), stdio: 'pipe' })
   if (loop) hideEnds(path)
 }

@@ -1,17 +1,22 @@
 /** How each sound is made, by its id. */
 import { animals } from './effects/animals'
 import { bodies } from './effects/bodies'
+import { leaps } from './effects/leaps'
 import { signs } from './effects/signs'
 import { things } from './effects/things'
 import { water } from './effects/water'
 import { playLoop, playOnce, type Tune } from './music'
 import type { Sound } from './synth'
+import { takes } from './takes'
+import { calm } from './tunes/calm'
 import { headphones } from './tunes/headphones'
-import { calm, oneBar, playful } from './tunes/ingame'
 import { jingles } from './tunes/jingles'
+import { playful } from './tunes/playful'
 import { welcome } from './tunes/welcome'
 import { win } from './tunes/win'
-import { voices } from './voices'
+
+/** One bar of the same family, for the tunes that no screen plays. */
+const oneBar = (notes: string): Tune => ({ bar: 1, parts: [{ instrument: 'marimba', gain: 1, notes }] })
 
 const loops: Record<string, Tune> = {
   welcomeSound: welcome,
@@ -30,9 +35,10 @@ export const recipes: Record<string, () => Sound> = {
   ...played(loops, playLoop),
   ...played(jingles, playOnce),
   headphoneSound: headphones,
-  ...voices,
+  ...takes,
   ...animals,
   ...signs,
+  ...leaps,
   ...bodies,
   ...water,
   ...things,

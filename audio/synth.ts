@@ -196,13 +196,5 @@ export const warm = (sound: Sound, drive: number): Sound => sound.map(s => Math.
 
 export const peak = (sound: Sound): number => sound.reduce((top, s) => Math.max(top, Math.abs(s)), 0)
 
-/** Takes the ups and downs out of a sound's loudness and gives it a course of its own. */
-export function carry(sound: Sound, gain: Curve): Sound {
-  const smooth = (s: Sound) => filter(s, 'lowpass', 18).reverse()
-  const loud = smooth(smooth(sound.map(Math.abs)))
-  const floor = peak(loud) * 0.04
-  return sound.map((s, i) => (at(gain, i / RATE) * s) / Math.max(floor, loud[i]!))
-}
-
 /** The sound with its highest peak at 1, so that sounds can be mixed by plain proportions. */
 export const full = (sound: Sound): Sound => shape(sound, 1 / (peak(sound) || 1))

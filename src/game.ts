@@ -185,8 +185,8 @@ export const setVolume = (moment: keyof typeof volumes): void => {
   sounds.volume = volumes[moment]() ?? sounds.volume
 }
 
-/** Two ids are played that no file belongs to; they stay silent. */
-export type PlayedId = SoundId | 'jumpSound' | 'buttonAppearSound'
+/** One id is played that no file belongs to; it stays silent. */
+export type PlayedId = SoundId | 'buttonAppearSound'
 const started = new Map<string, { readonly tick: number; readonly handle: SoundHandle }>()
 /** A clip and a rule may both start a sound for the same event, a tick apart. It sounds once. */
 export function playSound(id: PlayedId, loop: unknown = false): SoundHandle {

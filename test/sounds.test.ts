@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { MPEGDecoder } from 'mpg123-decoder'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { soundFiles } from '../audio/files'
-import { loudness } from '../audio/loudness'
-import { LOUDNESS, SHORT, SHORT_PEAK } from '../audio/master'
+import { type SoundId, soundFiles } from '../audio/files'
+import { loudest, loudness } from '../audio/loudness'
+import { offLevel } from '../audio/master'
 import { sounds } from '../audio/sounds'
 
 const decoder = new MPEGDecoder()
@@ -19,31 +19,30 @@ async function decode(file: string) {
 }
 
 const highest = (part: Float32Array) => part.reduce((top, s) => Math.max(top, Math.abs(s)), 0)
-const decibels = (ratio: number) => 20 * Math.log10(ratio)
 
 /**
  * How loudly a loop clicks where its end meets its start, beside the sharpest that sounds close by. Differences of
- * differences leave of a sound only what is as sharp as a click.
+ * differences leave of a sound only what is as sharp as a click; a click 50 dB below the loop is not heard.
  */
 function seamClick(sound: Float32Array, near: number): number {
   let sharp = Float32Array.of(...sound.subarray(-near), ...sound.subarray(0, near))
   for (let order = 0; order < 4; order++) sharp = sharp.map((s, i) => (i ? s - sharp[i - 1]! : 0))
   const seam = sharp.slice(near, near + 4)
   sharp.fill(0, near, near + 4)
-  return highest(seam) / highest(sharp.subarray(4))
+  return highest(seam) / Math.max(highest(sharp.subarray(4)), highest(sound) / 300)
 }
 
-test.each(sounds)('$id', async ({ id, kind, longest, loop }) => {
+test.each(sounds)('$id', async ({ id, kind, longest, recorded, loop }) => {
   const { sound, sampleRate, seconds } = await decode(soundFiles[id])
   expect(sampleRate).toBeLessThanOrEqual(44100)
   if (longest) expect(seconds).toBeLessThanOrEqual(longest)
+  if (recorded) expect(seconds, 'is not as long as its recording').toBeCloseTo(recorded, 1)
 
   const peak = highest(sound)
   expect(peak, 'clips').toBeLessThan(1)
-  expect(highest(sound.subarray(0, 0.01 * sampleRate)) / peak, 'is silent at its start').toBeGreaterThan(0.004)
-
-  if (seconds < SHORT && !loop) expect(Math.abs(decibels(peak / SHORT_PEAK))).toBeLessThan(2)
-  else expect(Math.abs(loudness(sound, sampleRate) - LOUDNESS[kind])).toBeLessThan(1)
+  expect(Math.abs(offLevel(sound, sampleRate, kind)), 'is too loud or too soft').toBeLessThan(1)
+  if (!recorded && !loop)
+    expect(highest(sound.subarray(0, 0.01 * sampleRate)) / peak, 'is silent at its start').toBeGreaterThan(0.004)
 
   if (loop) {
     expect(sound.length, 'leaves its beat').toBe(Math.round(loop * sampleRate))
@@ -51,9 +50,33 @@ test.each(sounds)('$id', async ({ id, kind, longest, loop }) => {
   }
 })
 
+/** The level music plays at half its volume. */
+const HALF = 20 * Math.log10(0.5)
+
+test('every word stands out from the music, even where that is loudest', async () => {
+  const music: number[] = []
+  for (const id of ['ingameSound1', 'ingameSound3'] as const) {
+    const { sound, sampleRate } = await decode(soundFiles[id])
+    music.push(loudest(sound, sampleRate, 3) + HALF)
+  }
+  for (const { id, kind } of sounds.filter(({ kind }) => kind === 'voice')) {
+    const { sound, sampleRate } = await decode(soundFiles[id])
+    expect(loudness(sound, sampleRate) - Math.max(...music), `${id}, a ${kind}`).toBeGreaterThan(13)
+  }
+})
+
+test.each<[SoundId, SoundId]>([
+  ['catLaughSound', 'laughSound'],
+  ['charlieSobbingSound', 'sufferSound'],
+  ['barkSound', 'dontWorrySound'],
+])('%s stays under %s', async (below, above) => {
+  const [one, other] = [await decode(soundFiles[below]), await decode(soundFiles[above])]
+  expect(loudest(other.sound, 44100, 0.1) - loudest(one.sound, 44100, 0.1)).toBeGreaterThan(5)
+})
+
 test('all sounds together are small, and none is left over', () => {
   const files = readdirSync('assets/sounds').map(file => `sounds/${file}`)
   expect(files.sort()).toEqual(sounds.map(({ id }) => soundFiles[id]).sort())
   expect(files.sort()).toEqual(Object.values(soundFiles).sort())
-  expect(files.reduce((sum, file) => sum + statSync(`assets/${file}`).size, 0)).toBeLessThan(6e6)
+  expect(files.reduce((sum, file) => sum + statSync(`assets/${file}`).size, 0)).toBeLessThan(4e6)
 })

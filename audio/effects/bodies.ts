@@ -1,6 +1,6 @@
 /** Hands, hearts and mouths. */
-import { type Speaker, say } from '../speech'
-import { burst, carry, filter, full, line, mix, mixLoop, overtones, random, ring, room, several, shape } from '../synth'
+import { burst, filter, full, line, mix, mixLoop, overtones, random, ring, room, several, shape } from '../synth'
+import { take } from '../takes'
 import { pop, whoosh } from './signs'
 import { bubble, bubbles } from './water'
 
@@ -37,20 +37,14 @@ export const bodies = {
   heartbeatSound: () => mix([0, thump(110)], [0.26, thump(138), 0.75], [0.8, thump(110)], [1.06, thump(138), 0.75]),
   kissSound: () => {
     const lips = burst(0.13, line([0, 1100], [0.13, 2900]), 3, 9, 0.13)
-    const mwah = say('[m w aa]', { pitch: 360, melody: 0, throat: 1.2, pace: 1.1, breath: 0.8 })
-    return mix([0, full(lips), 0.5], [0.13, pop(1500, 0.06)], [0.17, full(mwah), 0.4])
+    return mix([0, full(lips), 0.5], [0.13, pop(1500, 0.06)])
   },
   eatSound: () => mixLoop(1.8, ...several(4, i => [0.45 * i, munch(i + 1), i === 3 ? 0.75 : 1])),
   syrupDrinkSound: () => {
     const swallow = ring(0.14, line([0, 460], [0.06, 230], [0.14, 290]), [1, 0.7], [2, 1], [3, 0.7], [4, 0.4])
     return mix([0, swallow], [0.12, bubble(480, 0.2)], [0.2, bubble(700, 0.12), 0.5])
   },
-  gargleSound: () => {
-    const throat: Speaker = { pitch: 330, melody: 0, throat: 1.3, pace: 0.42, breath: 0.5, croak: [0.95, 17] }
-    const voice = say('[aa aa aa aa]', throat, { tune: line([0, 0], [0.5, 4], [1, -1]) })
-    const swell = line([0, 0], [0.1, 1], [1.7, 1], [2, 0])
-    return mix([0, full(carry(voice, swell)), 0.7], ...bubbles(70, 1.8, 350, 1100, 0.5, 4))
-  },
+  gargleSound: () => mix([0, take('gargleSound'), 0.7], ...bubbles(70, 1.9, 350, 1100, 0.5, 4)),
   wipeSound: () => rub(0.18, 1700, 5),
   brushSound: () => rub(0.17, 3600, 6),
 }

@@ -22,23 +22,10 @@ const glass = (pitch: number, fall: number) => ring(fall, pitch, [1, 1], [2.3, 0
 const metal = (pitch: number, fall: number) => ring(fall, pitch, [1, 1], [1.47, 0.7], [2.09, 0.6], [2.56, 0.4, 0.06])
 const wood = (pitch: number, fall: number) => ring(fall, pitch, [1, 1], [1.6, 0.5, 0.06], [2.7, 0.35, 0.04])
 
-/** Something soft and heavy lands. Its overtones are for the small speakers of phones. */
-const thud = (pitch: number, length: number) => {
-  const body = ring(length, line([0, pitch * 1.8], [length * 0.3, pitch]), ...overtones(0.7, 1, 0.8, 0.6, 0, 0.3))
-  return mix([0, body], [0, burst(0.05, 700, pitch), 0.8])
-}
-
 /** A motor that hums below a stream of air. */
 const blower = (hum: number, air: number, loudness: number, seed: number) => {
   const stream = noiseLoop(2, seed, ['bandpass', air, 0.45], ['lowpass', air * 3])
   return mixLoop(2, [0, full(stream)], [0, tone(2, hum, [1, 1], [2, 0.7], [3, 0.3], [6, 0.15]), loudness])
-}
-
-/** A spring: its pitch wobbles while it dies away. */
-const boing = (from: number, to: number, length: number) => {
-  const path = line([0, from], [length, to])
-  const wobble = (t: number) => path(t) * (1 + 0.12 * Math.sin(2 * Math.PI * 17 * t))
-  return ring(length, wobble, [1, 1], [2, 0.9, length * 2], [3, 0.6, length], [4, 0.3, length])
 }
 
 /** The blades slide along each other and meet. */
@@ -63,7 +50,10 @@ export const things = {
   shakeSound: () => {
     const next = random(3)
     const bead = () => wood(900 + 500 * next(), 0.06)
-    return mixLoop(0.6, ...several(12, i => [i * 0.05 + 0.01 * next(), bead(), i % 2 ? 0.5 : 1]))
+    // The beads fall to one side and to the other while it swings once.
+    const side = (start: number, loud: number) =>
+      several(6, i => [start + i * 0.014 + 0.006 * next(), bead(), loud * 0.6 ** i])
+    return mixLoop(1 / 3, ...side(0, 1), ...side(1 / 6, 0.8))
   },
   scissorSound: () => mixLoop(4 * 0.58, ...several(4, i => [i * 0.58, snip(i + 4)])),
   fireSound: () => {
@@ -85,12 +75,6 @@ export const things = {
     const flap = (seed: number) =>
       mix([0, whoosh(0.2, 350, 900, 400, seed, 0.7)], [0.17, whoosh(0.15, 500, 700, 500, seed + 10, 0.7), 0.35])
     return mixLoop(4 * 0.37, ...several(4, i => [i * 0.37, flap(i + 10)]))
-  },
-  catJumpSound: () => mix([0, boing(330, 700, 0.42)], [0.42, thud(180, 0.1), 0.3]),
-  dogJumpSound: () => mix([0, whoosh(0.4, 300, 900, 400, 12), 0.5], [0.42, thud(105, 0.3)], [0.5, thud(120, 0.2), 0.4]),
-  fallSound: () => {
-    const whistle = shape(tone(0.25, line([0, 1300], [0.25, 480])), line([0, 0], [0.02, 0.35], [0.22, 0.4], [0.25, 0]))
-    return mix([0, whistle], [0.25, thud(120, 0.25)], [0.3, boing(240, 180, 0.25), 0.3])
   },
   windowSound: () => mix([0, whoosh(0.28, 400, 800, 600, 13), 0.6], [0, wood(700, 0.07), 0.4], [0.28, wood(320, 0.16)]),
   curtainSound: () => {

@@ -1,4 +1,5 @@
-import { accompany, playLoop, repeat, type Tune } from '../music'
+import { accompany, repeat } from '../chords'
+import { playLoop, type Tune } from '../music'
 import { filter, full, type Sound, throughLoop, warm } from '../synth'
 
 /** A disco beat, to nod to twice a bar. */

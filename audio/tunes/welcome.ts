@@ -1,4 +1,5 @@
-import { accompany, lower, repeat, type Tune } from '../music'
+import { accompany, lower, repeat } from '../chords'
+import type { Tune } from '../music'
 
 const verse = `
   g5 - e5 - g5 g5 e5 - | c5 d5 e5 f5 g5 - - .  | a5 - f5 - a5 a5 f5 -   | d5 e5 f5 e5 d5 - - . |
@@ -16,6 +17,7 @@ const rest = repeat('.', 8)
 /** The cheerful title tune. */
 export const welcome: Tune = {
   bar: 2,
+  sway: 0.03,
   parts: [
     { instrument: 'glockenspiel', gain: 0.42, notes: `${verse} | ${rest} | ${lastVerse}` },
     { instrument: 'marimba', gain: 0.5, notes: lower(`${verse} | ${bridge} | ${lastVerse}`) },

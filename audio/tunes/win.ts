@@ -1,4 +1,5 @@
-import { accompany, lower, repeat, type Tune } from '../music'
+import { accompany, lower, repeat } from '../chords'
+import type { Tune } from '../music'
 
 const melody = `
   g5 g5 a5 g5 c6 - g5 - | e5 f5 e5 c5 g5 - - . | f5 f5 g5 f5 a5 - f5 - | d5 e5 f5 e5 d5 - - . |

@@ -1,0 +1,86 @@
+import { readFileSync } from 'node:fs'
+import { MPEGDecoder } from 'mpg123-decoder'
+import { expect, test } from 'vitest'
+import { type SoundId, soundFiles } from '../audio/files'
+import { sounds } from '../audio/sounds'
+import * as clips from '../src/clips'
+import { type Clip, place } from '../src/display/clip'
+import { sounds as player } from '../src/display/sound'
+import { game } from '../src/game'
+import type { Definition } from '../src/library/form'
+import { create, properties } from '../src/library/registry'
+
+/** The mouths that speak: Pimsy's and Dozezi's. */
+const SPEAKING = new Set(['_16', '_18', '_19', '_204', '_205'])
+
+/** Half a second, with a picture's length of grace. */
+const FLAPPING = 0.5 + 1 / properties.fps
+
+/** Whatever an action asks of the game, it gets. */
+const anything: any = new Proxy(() => anything, { get: () => anything, set: () => true })
+
+/** What the poses say, each line with the frame on which it starts. */
+function lines(): [pose: string, frame: number, id: SoundId][] {
+  const voices = new Set<string>(sounds.filter(({ kind }) => kind === 'voice').map(({ id }) => id))
+  const found: [string, number, SoundId][] = []
+  let say = (_: string): void => {}
+  player.play = id => {
+    say(id)
+    return { volume: 1, stop() {} }
+  }
+  for (const tool of ['Torch', 'Thermo', 'Inject', 'Bandaid', 'Stetho', 'Syrup', 'Tweezer'])
+    for (const [pose, { actions }] of Object.entries(clips as unknown as Record<string, Definition>))
+      for (const [frame, action] of Object.entries(actions)) {
+        Object.assign(game, { currentLevel: 1, helpStr: tool, currentStep: anything, currentBaby: anything, cnt1: 0 })
+        say = id => {
+          const known = found.some(([other, , sound]) => other === pose && sound === id)
+          if (voices.has(id) && !known) found.push([pose, Number(frame), id as SoundId])
+        }
+        for (const act of [action].flat()) act(anything)
+      }
+  return found
+}
+
+const speaks = ({ kind, list, members, frame }: Clip): boolean =>
+  (list ?? []).some(slot => {
+    const { picture, alpha, alphas } = kind.parts[slot]!
+    const part = members[slot]
+    return (alphas?.[frame] ?? alpha) > 0 && (SPEAKING.has(picture!) || (part ? speaks(part) : false))
+  })
+
+/** The frame after the last on which somebody's mouth speaks; 0 if nobody's does. */
+function mouthRests(pose: string, from: number): number {
+  const clip = create(pose as 'Level1') as unknown as Clip
+  let rests = 0
+  for (let frame = from; frame < clip.kind.length; frame++) {
+    place(clip, frame)
+    if (speaks(clip)) rests = frame + 1
+  }
+  return rests
+}
+
+/** The second after which a voice is silent. */
+function lastWord(sound: Float32Array, rate: number): number {
+  const size = Math.round(rate / 50)
+  const loud = Array.from({ length: Math.floor(sound.length / size) }, (_, i) =>
+    sound.subarray(i * size, (i + 1) * size).reduce((sum, s) => sum + s * s, 0),
+  )
+  const audible = Math.max(...loud) / 300
+  return (loud.reduce((end, energy, i) => (energy > audible ? i + 1 : end), 0) * size) / rate
+}
+
+test('no mouth speaks on when the voice is silent', async () => {
+  const decoder = new MPEGDecoder()
+  await decoder.ready
+  const late: string[] = []
+  const said = lines()
+  for (const [pose, frame, id] of said) {
+    await decoder.reset()
+    const { channelData, sampleRate } = decoder.decode(readFileSync(`assets/${soundFiles[id]}`))
+    const silence = (mouthRests(pose, frame) - frame) / properties.fps - lastWord(channelData[0]!, sampleRate)
+    if (silence > FLAPPING) late.push(`${id} in ${pose}: ${silence.toFixed(2)} s`)
+  }
+  decoder.free()
+  expect(said.length).toBeGreaterThan(20)
+  expect(late).toEqual([])
+})
