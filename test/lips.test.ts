@@ -26,7 +26,7 @@ function lines(): [pose: string, frame: number, id: SoundId][] {
   let say = (_: string): void => {}
   player.play = id => {
     say(id)
-    return { volume: 1, stop() {} }
+    return { volume: 1, over: true, stop() {} }
   }
   for (const tool of ['Torch', 'Thermo', 'Inject', 'Bandaid', 'Stetho', 'Syrup', 'Tweezer'])
     for (const [pose, { actions }] of Object.entries(clips as unknown as Record<string, Definition>))
