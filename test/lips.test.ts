@@ -10,8 +10,10 @@ import { game } from '../src/game'
 import type { Definition } from '../src/library/form'
 import { create, properties } from '../src/library/registry'
 
-/** The mouths that speak: Pimsy's and Dozezi's. */
-const SPEAKING = new Set(['_16', '_18', '_19', '_204', '_205'])
+/** The shapes of a mouth that speaks. */
+const PIMSY = ['_16', '_18', '_19']
+const DOZEZI = ['_204', '_205']
+const dozezis: readonly SoundId[] = ['ashOKSound', 'brunoStuckSound', 'cavitySound']
 
 /** Half a second, with a picture's length of grace. */
 const FLAPPING = 0.5 + 1 / properties.fps
@@ -41,20 +43,22 @@ function lines(): [pose: string, frame: number, id: SoundId][] {
   return found
 }
 
-const speaks = ({ kind, list, members, frame }: Clip): boolean =>
+const shows = ({ kind, list, members, frame }: Clip, shapes: readonly string[]): boolean =>
   (list ?? []).some(slot => {
     const { picture, alpha, alphas } = kind.parts[slot]!
     const part = members[slot]
-    return (alphas?.[frame] ?? alpha) > 0 && (SPEAKING.has(picture!) || (part ? speaks(part) : false))
+    if ((alphas?.[frame] ?? alpha) === 0) return false
+    // Dozezi has a second mouth, which stays open behind her face.
+    return part ? part.kind.name !== 'Marlolips1' && shows(part, shapes) : shapes.includes(picture!)
   })
 
-/** The frame after the last on which somebody's mouth speaks; 0 if nobody's does. */
-function mouthRests(pose: string, from: number): number {
+/** The frame after the last on which the speaker's mouth speaks; 0 if it never does. */
+function mouthRests(pose: string, from: number, shapes: readonly string[]): number {
   const clip = create(pose as 'Level1') as unknown as Clip
   let rests = 0
   for (let frame = from; frame < clip.kind.length; frame++) {
     place(clip, frame)
-    if (speaks(clip)) rests = frame + 1
+    if (shows(clip, shapes)) rests = frame + 1
   }
   return rests
 }
@@ -77,7 +81,9 @@ test('no mouth speaks on when the voice is silent', async () => {
   for (const [pose, frame, id] of said) {
     await decoder.reset()
     const { channelData, sampleRate } = decoder.decode(readFileSync(`assets/${soundFiles[id]}`))
-    const silence = (mouthRests(pose, frame) - frame) / properties.fps - lastWord(channelData[0]!, sampleRate)
+    const silence =
+      (mouthRests(pose, frame, dozezis.includes(id) ? DOZEZI : PIMSY) - frame) / properties.fps -
+      lastWord(channelData[0]!, sampleRate)
     if (silence > FLAPPING) late.push(`${id} in ${pose}: ${silence.toFixed(2)} s`)
   }
   decoder.free()
