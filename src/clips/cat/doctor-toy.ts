@@ -8,6 +8,7 @@ import { doctor } from '../figures/doctor'
 import { posed } from '../figures/joints'
 import { armsBefore, before } from '../figures/outfits'
 import { pose } from '../figures/pose'
+import { chairInPose } from '../figures/room'
 import { finish, sound } from '../reports'
 
 const far = { scale: 0.975, filter: ['tint', 0.94] } as const
@@ -49,7 +50,7 @@ export const bodyBabyDoctor_bandaid_cat = pose(54, {
   leftHeldCord: ['gfge', -57, 126, { frame: 1, reg: [-19, -70], on: '0-38' }, swing],
   ...before<Figure>({
     caty: ['standjumpmachinecopy2', 52.1, 101.3, { scale: 1.048, frame: '0+' }],
-    chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }],
+    ...chairInPose,
     ...vary<Figure>(armsBefore(doctor), {
       eyes: 'Eyefrontblinkdown', leftHand: { frame: 24 },
       leftForearm: { frame: { 0: 1, 11: 8, 23: 1, 36: 8, 53: 1 } },

@@ -8,6 +8,7 @@ import { eyes } from '../figures/doctor-eyes'
 import { bubble } from '../figures/doctor-speech'
 import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
+import { chairInPose } from '../figures/room'
 import { finish, sound } from '../reports'
 
 /** She sees Caty run, raises a finger and wags it: no, no. */
@@ -59,14 +60,13 @@ export const bodyBabynorDoctordiahikaty = pose(40, {
 
 // ------------------------------------------------------------ where she reaches Caty, her pose shows her and the chair, too
 
-const chair = { chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }] } as const
 const sittingShadow = { sittingShadow: ['shodow', 29, 165.5, 0.882] } as const
 
 /** She holds the bottle out to her, and Caty turns away. */
 export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
   caty: ['cat2normaltono', 12.7, 94.8, { scale: 0.882, frame: '0+', loop: false }],
   ...sittingShadow,
-  ...chair,
+  ...chairInPose,
   ...vary<Figure>(armsBefore(doctor), {
     eyes: { what: { 0: 'Eyefrontblink', 10: 'Eyefrontblinkdown', 56: 'Eyefrontblink' }, frame: '0+' },
     leftHand: { frame: 21 },
@@ -84,7 +84,7 @@ export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
 export const bodyBabyDoctor_pamper = pose(25, before<Figure>({
   caty: ['cat2normal', 12.7, 94.8, { scale: 0.882, frame: '0+' }],
   ...sittingShadow,
-  ...chair,
+  ...chairInPose,
   ...vary<Figure>(armsBefore(doctor), { eyes: 'Eyefrontblinkdown', leftHand: { frame: 8 } }),
 }, 'leftHand', 'leftForearm'), {
   left: { 0: { wrist: [-54, 40], hand: -70 }, 12: { wrist: [2, 32], hand: -70 }, 24: { wrist: [-54, 40], hand: -70 } },
