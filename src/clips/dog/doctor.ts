@@ -8,7 +8,6 @@ import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
 import { finish, silence, sound } from '../reports'
 
-
 /** He sits on his chair, in front of her. */
 const sitting = <const K extends Kind>(dog: K) => ({
   bruno: [dog, 7.4, 101.6, MIRRORED],
@@ -27,9 +26,9 @@ export const bodyBabynorDocdial1thermometer = speech(117, { line: [line, x, y, {
 const onHisHead = { elbow: [76, 52], wrist: [34, 44], hand: 60 } as const
 const atHisNeck = { elbow: [74, 58], wrist: [38, 66], hand: 60 } as const
 
-/** She strokes him while he barks. */
-const bark = sound('barkSound', 'barkSND')
 const STROKES = [0, 10, 21, 32, 43, 54, 65, 76, 88, 99]
+const bark = sound('barkSound', 'barkSND')
+/** She strokes him while he barks. */
 export const bodyBabyDoctor_dog_pamperdialog = pose(110, {
   line: bubble(110, 25, 10, 99, [70, -115.2], [92.8, -115.2]),
   ...before<Figure>({
