@@ -1,7 +1,7 @@
 /** The rabbit sitting: he looks about, scratches his ear, lets the doctor look into it, eats, and is petted. */
 import { forth, matrixOf, REST } from '../../display/matrix'
 import { game } from '../../game'
-import { clip, home, still, type Figure, type Key } from '../../library/form'
+import { clip, home, jump, still, type Figure, type Key } from '../../library/form'
 import { moved, shrunk, vary, type Row } from '../../library/figures'
 import { earsBack, floorShadow, rabbit } from '../figures/rabbit'
 import { finish } from '../reports'
@@ -56,6 +56,9 @@ export const Mc_rabbit_noretchingear = clip(38, moved<Figure>(vary(rabbit, { nea
 // ------------------------------------------------------------ with the doctor, whose poses show him
 
 const calm: Figure = { ...vary(earsBack, { eyes: { frame: 0 } }), floorShadow }
+/** They come from where he holds them by himself, and go back there, so that nobody sees how he is exchanged. */
+const upright: Pose = { nearEar: { x: -12.9, y: -31.6, rotation: 0.1, skew: [0, 0] }, farEar: { x: -43.3, y: -31.8, scaleY: 0.931, skew: [11.1, -168.9] } }
+const atFirst: Pose = { nearEar: jump(upright.nearEar!), farEar: jump(upright.farEar!) }
 /** All that has left its place goes back. */
 const back = (pose: Pose): Pose => Object.fromEntries(Object.keys(pose).map(name => [name, home]))
 /** Below her hand, or when the torch comes near, he makes himself small. */
@@ -70,17 +73,19 @@ const leaning: Pose = {
 export const Mc_rabbit_stetsyrup = clip(64, moved(vary(calm, {
   mouth: { frame: { 0: 0, 17: 2, 56: 0 } },
   eyes: { frame: { 0: 0, 9: '0+', 17: '12+', 49: '12+', 52: 4, 56: '0+', 63: '0+' } },
-}), { 9: leaning, 17: home, 49: {}, 56: small, 63: home }))
+}), { 0: atFirst, 9: leaning, 17: home, 49: {}, 56: small, 63: { ...back(small), ...upright } }))
 
 export const Mc_rabbit_pamper = clip(70, moved(vary(calm, {
   mouth: { frame: { 0: 4, 14: 0, 49: 1 } },
   eyes: { frame: { 0: 0, 9: '0+', 19: '12+', 39: '0+', 42: 4, 49: '0+', 57: '0+' } },
 }), {
-  9: leaning, 19: home,
+  0: atFirst, 9: leaning, 19: home,
   24: { nearEar: { y: -33.5, rotation: -45.2 }, farEar: { x: -43.1, y: -30.8, skew: [7.3, -172.7] } },
   39: {},
   49: small,
   57: { ...back(small), nearEar: { x: -12.7, y: -31.8, rotation: -40.3, skew: [0, 0] }, farEar: { y: -31.8, scaleY: 0.931, skew: [12.3, -167.7] } },
+  63: {},
+  69: upright,
 }), { 69: [() => { game.cnt1 = 0 }, finish('pamperDone')] })
 
 /** He bites off a piece, takes it with his head raised, and chews. */
@@ -91,6 +96,7 @@ export const Mc_rabbit_stetbiscuit = clip(100, moved<Figure>({ ...vary(calm, {
   eyes: { frame: { 0: 0, 13: 4, 18: 0, 22: '4+', 26: 0 }, loop: false },
   tail: { x: 68.6, y: 30.1, reg: [-4, 9.7] },
 }) }, {
+  0: atFirst,
   10: { ...head(-31, -8.9, -5.3), nearEar: { x: -18.8, y: -33.3, rotation: -38.7 }, farEar: { x: -49.2, y: -30.5, skew: [-3, -183] }, tail: { rotation: -8.5 } },
   13: {},
   18: {
@@ -103,5 +109,7 @@ export const Mc_rabbit_stetbiscuit = clip(100, moved<Figure>({ ...vary(calm, {
     body: { y: 44.2, scaleY: 0.98 }, tail: { rotation: -3 }, nearHindLeg: { scaleY: 0.98 },
   },
   32: { ...head(-27.1, -8.5), nearEar: { x: -12.7, y: -31.8, rotation: -46.4, skew: [0, 0] }, body: home, tail: home, nearHindLeg: home },
-  38: { nearEar: home, farEar: home },
+  38: back(upright),
+  93: {},
+  99: upright,
 }))
