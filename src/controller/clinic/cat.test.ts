@@ -37,7 +37,7 @@ test('Caty flees, refuses her milk, has her teeth cleaned, and is well and merry
 
 test('paint flows while the finger is down, counts in its own colour, and however fast it is', () => {
   playUpTo('hitColor1')
-  const { hitColor1, hitColor2, RatMc } = screen()
+  const { hitColor1, hitColor2, hit12, RatMc } = screen()
   const draw = (...way: (readonly [x: number, y: number])[]) => {
     for (const [i, [x, y]] of way.entries()) {
       if (i) stage.move(x, y)
@@ -64,6 +64,6 @@ test('paint flows while the finger is down, counts in its own colour, and howeve
   rules.callUnpause()
   stage.move(313, 400)
   expect(names()).toEqual(['hit12'])
-  draw([313, 100], [313, 400])
+  tap(hit12) // who only taps gets on as well
   expect([names().length, RatMc.rat.frame]).toEqual([3, 0])
 })

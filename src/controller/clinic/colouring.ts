@@ -1,7 +1,7 @@
 /** Caty's toy rat is painted. Paint shows only in the fields of its colour; whoever has been everywhere with the right one is done. */
 import { outlines, shoulderWithoutEar } from '../../clips/figures/rat'
-import type { Clip } from '../../display/clip'
-import { extent } from '../../display/painter'
+import type { Clip, Touch } from '../../display/clip'
+import { brushes } from '../../display/hits'
 import { Sketch } from '../../display/sketch'
 import { game, type Known, playSound } from '../../game'
 import { decode } from '../../library/paths'
@@ -29,20 +29,6 @@ const sketches = () => ({
   rump: new Sketch(decode(outlines.rump), 110.8, -102.45),
   ear: new Sketch(decode(outlines.ear), -16.1, -93.95),
 })
-
-type Point = readonly [x: number, y: number]
-/** Whether a stroke of the brush goes over a spot, however fast it is. */
-function goesOver(spot: Clip, [fromX, fromY]: Point, [toX, toY]: Point): boolean {
-  const [left, top, right, bottom] = extent(spot, spot.matrix())
-  const steps = Math.ceil((4 * Math.hypot(toX - fromX, toY - fromY)) / WIDTH) || 1
-  for (let step = 0; step <= steps; step++) {
-    const x = fromX + ((toX - fromX) * step) / steps
-    const y = fromY + ((toY - fromY) * step) / steps
-    const away = Math.hypot(Math.max(left - x, 0, x - right), Math.max(top - y, 0, y - bottom))
-    if (away <= WIDTH / 2) return true
-  }
-  return false
-}
 
 export function* colouring(scene: Known<'Level3Caty'>): Story {
   const { RatMc: rat, Dbrush1: brush } = scene
@@ -74,23 +60,23 @@ export function* colouring(scene: Known<'Level3Caty'>): Story {
 
   let pot = pots[areas.indexOf(dipped)]!
   let painting = true
-  let from: Point | null = null
+  let from: Touch | null = null
   for (;;) {
     const unfinished = pots.filter(({ left }) => left.length > 0)
     if (unfinished.length === 0) break
     brush.stopAt(pots.indexOf(pot) + 1)
     const { what, touch } = yield* finger(...(pot.left.length > 0 ? pot.left : unfinished.map(({ area }) => area)))
-    const to: Point = scene.fromCanvas(touch.x, touch.y)
     if (what === 'press') pot = pots.find(({ area }) => getHitPoint(area, touch)) ?? pot
     // Who pauses lifts the finger, whether the page tells so or not.
     if (what !== 'move' || game.Paused) painting = what === 'press'
-    else if (painting) {
-      const start = from ?? to
-      const way = [start[0] - rat.x, start[1] - rat.y, to[0] - rat.x, to[1] - rat.y] as const
+    // A tap paints a dot: the smallest children don't draw lines yet.
+    if (painting) {
+      const start = from ?? touch
+      const way = [...rat.fromCanvas(start.x, start.y), ...rat.fromCanvas(touch.x, touch.y)] as const
       for (const field of pot.fields) field.line(...way, pot.colour, WIDTH)
-      pot.left = pot.left.filter(spot => !goesOver(spot, start, to))
+      pot.left = pot.left.filter(spot => !brushes(spot, start, touch, WIDTH * scene.toCanvas()[0]))
     }
-    from = painting ? to : null
+    from = painting ? touch : null
   }
 
   rat.rat.stopAt(1)
