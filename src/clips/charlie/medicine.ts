@@ -3,7 +3,7 @@ import { clip, fill, type Figure, hold } from '../../library/form'
 import { vary } from '../../library/figures'
 import { encode, oval } from '../../library/paths'
 import { doctor } from '../figures/doctor'
-import { armsBefore } from '../figures/outfits'
+import { armsBefore, before } from '../figures/outfits'
 import { onChair } from '../figures/parrot'
 import { pose, reachingOver } from '../figures/pose'
 import { finish, sound } from '../reports'
@@ -27,31 +27,36 @@ export const SDScopy = clip(26, {
   ...spoon,
 })
 
+/** She holds the spoon by its handle. */
+const handle = [55, 128, { scale: 0.27, rotation: -90, reg: [190, -104] }] as const
+
 // ------------------------------------------------------------ she fills the spoon beside the chair
 
 const drop = fill('#F0568F', encode([[-1.6, 0], [1.6, 0], [1.1, 15], [-1.1, 15]]))
 const AWAY = -128
-export const bodyBabynormalDoctorcopy4 = pose(38, {
-  trickle: [drop, -133, 84, { on: '15-22' }, { 15: hold, 22: { scaleY: 0.67 } }],
+const upright = { wrist: [-196, 82], hand: -90 } as const, pours = { wrist: [-178, 40], hand: 18 } as const
+const waits = { wrist: [-70, 106], hand: 90 } as const
+export const bodyBabynormalDoctorcopy4 = pose(38, before<Figure>({
+  trickle: [drop, -137, 76, { scale: [1, 1.5], on: '15-22' }, { 15: hold, 22: { scaleY: 1 } }],
   ...vary<Figure>(armsBefore(doctor), {
     eyes: { what: { 0: 'Eyefrontblinkdown', 30: 'Eyefrontblink' }, frame: { 0: '0+', 7: '0+', 15: 0, 22: '0+', 30: 'plays' } },
     mouth: { frame: { 0: 1, 15: 7 } },
     leftHand: { frame: { 0: 14, 30: 0 } },
     rightHand: { frame: 14 },
   }),
-  leftHeld: ['syrup11', -52, 128, { scale: 1.75, frame: '0+', loop: false }],
-  rightHeld: ['SDS', 50, 140, { scale: 0.27, frame: { 0: 0, 15: '0+', 22: 25 } }],
+  leftHeld: ['syrup11', -51, 137, { scale: 1.75, rotation: 90, frame: '0+', loop: false }],
+  rightHeld: ['SDS', handle[0], handle[1], { ...handle[2], frame: { 0: 0, 15: '0+', 22: 25 } }],
   floorShadow: ['shdw', 0.9, 235.9, { scale: [2.032, 2.973] }, { 7: { x: 0.9 + AWAY }, 30: {}, 37: { x: 0.9 } }],
-}, {
+}, 'leftHand', 'leftHeld', 'leftForearm', 'trickle', 'rightHand', 'rightHeld', 'rightForearm'), {
   body: { 7: { x: AWAY }, 30: {}, 37: { x: 0 } },
-  head: { 7: { turn: 0 }, 15: { turn: -7 }, 22: { turn: -10 }, 30: { turn: 0 } },
-  left: { 7: { wrist: [-190, 80] }, 15: { hand: 60 }, 22: {}, 30: { hand: 0 }, 37: { lower: 0 } },
-  right: { 7: { wrist: [-90, 100] }, 30: {}, 37: { lower: 0 } },
+  head: { 7: {}, 15: { turn: -7 }, 22: { turn: -10 }, 30: { turn: 0 } },
+  left: { 0: { wrist: [-68, 82], hand: -90 }, 7: upright, 15: pours, 22: {}, 30: upright, 37: { lower: 0, hand: 0 } },
+  right: { 0: { wrist: [58, 106], hand: 90 }, 7: waits, 30: {}, 37: { wrist: [84, 112], hand: 80 } },
 }, { 16: sound('syrupDropSound'), 37: finish('spoonFilled') })
 
 // ------------------------------------------------------------ and gives it to him
 
-const atBeak = { wrist: [66, 104], hand: 0 } as const
+const atBeak = { wrist: [72, 104], hand: 90 } as const, rests = { wrist: [84, 112], hand: 80 } as const
 export const bodyBabyDoctorsyrupANI_parrot = reachingOver(pose(62, {
   ...onChair('parrotnormalstetsyrup'),
   ...vary<Figure>(armsBefore(doctor), {
@@ -59,8 +64,8 @@ export const bodyBabyDoctorsyrupANI_parrot = reachingOver(pose(62, {
     mouth: { frame: { 0: 1, 51: 7 } },
     rightHand: { frame: 14 },
   }),
-  rightHeld: [{ 0: 'SDS', 19: 'SDScopy', 51: 'SDS' }, 50, 140, { scale: 0.27, frame: { 0: 25, 19: '0+', 42: '21+', 51: 0 }, loop: false }],
+  rightHeld: [{ 0: 'SDS', 19: 'SDScopy', 51: 'SDS' }, handle[0], handle[1], { ...handle[2], frame: { 0: 25, 19: '0+', 42: '21+', 51: 0 }, loop: false }],
 }, {
   head: { 10: { turn: 0 }, 42: { turn: -15, y: 3 }, 51: { turn: 0, y: 0 } },
-  right: { 0: { lower: 0, hand: 0 }, 10: { wrist: [74, 100] }, 19: atBeak, 42: {}, 51: { lower: 0, hand: 0 } },
+  right: { 0: rests, 10: { wrist: [86, 104], hand: 90 }, 19: atBeak, 42: {}, 51: rests },
 }, { 35: sound('syrupDrinkSound'), 61: finish('syrupDone') }), 0, 61, 'rightHand', 'rightHeld', 'rightForearm')

@@ -4,11 +4,11 @@
  */
 import { picture } from '../../library/form'
 
-export const Arrow = picture('Bitmap18', -10.3, -10.2, 0.549)
+export const Arrow = picture('Bitmap18', -13, -23, 0.6)
 export const dfdfdcopy2xcvfg = picture('vsgr', -55, -39.1, 0.554)
 export const fdfddff = picture('_348_', -19.2, -11, 0.556)
 export const fdffgfcopy = picture('xcvxcbgh', -75.6, -14.5, 0.282)
-export const HGJHG = picture('_346_', -1.7, -60.1, { scale: [0.55, 0.556] })
+export const HGJHG = picture('_346_', -5.5, -60.1, { scale: [0.55, 0.556] })
 export const M4 = picture('_141', -10.2, -3, { scale: [0.556, 0.58] })
 export const mc_hand = picture('_300', -28.5, -24.9, { scale: [0.554, 0.553] })
 export const Spoonanimation = picture('_88', -21.3, -6.6, 0.275)

@@ -196,9 +196,9 @@ function* injection(scene: Scene): Story {
   scene.syrup.stopAt('end')
 }
 
-/** The finger goes along the arrow, or taps it. Where it put down the syringe doesn't count. */
-function* swipe({ hitArr1, hitArr2, hitArr3, hitArr4 }: Scene): Story {
-  const arrow = [hitArr1, hitArr2, hitArr3, hitArr4]
+/** The finger goes along the arrow or the syringe, or taps them. The touch that has put down the syringe doesn't count. */
+function* swipe({ hitArr1, hitArr2, hitArr3, hitArr4, charlieZoomMc: { arr2, inject } }: Scene): Story {
+  const arrow = [hitArr1, hitArr2, hitArr3, hitArr4, arr2, inject]
   let down = false
   let drawn = false
   for (;;) {
