@@ -9,10 +9,10 @@ import { pose } from '../figures/pose'
 import { finish, goOn, sound } from '../reports'
 
 /** A finger at her chin. */
-const atChin = { wrist: [-34, 58], hand: -150 } as const
+const atChin = { wrist: [-30, 44], hand: -158 } as const
 const thinks = (actions = {}) => pose(20, vary<Figure>(armsBefore(doctor), { eyes: 'Eyefrontblinkthink', leftHand: { frame: 35 } }), {
   head: { 9: { turn: -4.8, x: -3 }, 19: { turn: 0, x: 0 } },
-  left: { 0: atChin, 9: { wrist: [-37, 58], hand: -156 }, 19: atChin },
+  left: { 0: atChin, 9: { wrist: [-34, 43], hand: -164 }, 19: atChin },
   body: { 9: { tall: 0.997 }, 19: { tall: 1 } },
 }, actions)
 export const bodyBabynorDoctorthink = thinks()

@@ -1,0 +1,105 @@
+import { beforeEach, expect, test } from 'vitest'
+import type { Clip } from '../../display/clip'
+import { doctor, game } from '../../game'
+import { touch } from '../fixture/finger'
+import { card, enter, heard, screen, stage, ticks } from '../fixture/player'
+import { awaited } from './story'
+
+beforeEach(() => {
+  stage.scale(2, 2)
+  ticks()
+  enter(3, 'charlie')
+})
+
+/** The player does whatever is wanted until something is so. */
+function playUntil(so: () => boolean): void {
+  for (let tick = 0; !so(); tick++) {
+    if (tick > 3000) throw new Error(`still waits for ${awaited().map(({ name }) => name)}`)
+    const [part] = awaited()
+    if (part) touch(stage, part, 2)
+    ticks()
+  }
+}
+const wanted = (name: string): boolean => awaited().some(part => part.name === name)
+const waitsFor = (name: string) => (): boolean => wanted(name)
+
+/** All clips of a kind that can be seen. */
+function seen(kind: string, clip: Clip = screen()): Clip[] {
+  const parts = clip.members.filter(part => part?.on && part.visible) as Clip[]
+  return parts.flatMap(part => (part.kind.name === kind ? [part] : seen(kind, part)))
+}
+const drops = () => seen('Waterdropbird')
+const bandaids = () => seen('bandaid_red1copy5').map(({ frame }) => frame)
+
+test('Charlie is wet until he has been wiped, then dry, and wears his band-aid until he gets a sweater', () => {
+  const poses: string[] = []
+  const { charlie, charlie1, Dbandaid, charlieZoomMc } = screen()
+  heard.length = 0
+  playUntil(() => {
+    const pose = screen().frame === 0 ? String(doctor().label) : 'close-up'
+    if (pose !== poses.at(-1)) {
+      poses.push(pose)
+      ticks()
+      if (game.charlieStatus === 'normal') expect(drops()).toEqual([])
+      else if (charlie1.visible) expect(drops(), pose).not.toEqual([])
+    }
+    if (game.bandaidFrame && charlie.visible && charlie.label !== 'normalSweater' && screen().frame === 0)
+      expect(bandaids().slice(0, 1), `${pose}, ${charlie.label}`).toEqual([game.bandaidFrame])
+    return Boolean(card())
+  })
+  expect(poses.join(' ')).toBe(
+    'normal lookAsh lookBasket comeCharlieDiag lookBasket thinkAnim1 chutkiAnim normal showChilleAnim lookCharlie ' +
+      'charlieEatAnim ruCharlieAnim wetDiag normalParrot normal close-up checkDiag normal stethoAnim normal thermoAnim ' +
+      'feverDiag notWorryDiag normal close-up normal charliePamperAnim normal parrotEatAnim normal fillAnim syrupAnim ' +
+      'normal charlieTAnim parrotTalk lookDown1 laugh1 normal wearDiag normal lookBasket lookAsh endLaugh',
+  )
+  expect(game.bandaidFrame).toBe(Dbandaid.frame)
+  expect(heard.filter(sound => sound === 'cageSound')).toHaveLength(2)
+  expect(charlieZoomMc.arr2.visible).toBe(false)
+})
+
+test('all drops fade under the napkin, and the one behind the close-up is dry when it opens again', () => {
+  playUntil(waitsFor('hitDrops'))
+  const { hitDrops, charlieZoomMc, charlieBrimble } = screen()
+  for (let i = 0; i < 8; i++) {
+    touch(stage, hitDrops, 2)
+    ticks()
+  }
+  const { inCharlie } = charlieZoomMc.charliePopup
+  const alphas = seen('Waterdropbird', inCharlie).map(({ alpha }) => alpha.toFixed(2))
+  expect(alphas.length).toBeGreaterThan(1)
+  expect(new Set(alphas).size).toBe(1)
+  expect(Number(alphas[0])).toBeLessThan(0.9)
+  playUntil(waitsFor('hitInject'))
+  expect(seen('Waterdropbird', charlieBrimble)).toEqual([])
+})
+
+test('one part of him that is blown alone does not dry him', () => {
+  playUntil(waitsFor('hit41'))
+  const { hit42, charlieZoomMc } = screen()
+  for (let tick = 0; tick < 200; tick++) {
+    touch(stage, hit42, 4)
+    ticks()
+  }
+  expect([charlieZoomMc.bar.frame, wanted('hit42'), wanted('hit44')]).toEqual([8, false, true])
+})
+
+test('the touch that puts the syringe down does not push it; the next one along the arrow does, or on it', () => {
+  const { hitArr3, hitArr4, hitParrot, charlieZoomMc } = screen()
+  const at = (part: Clip) => part.toCanvas().slice(4) as [number, number]
+  playUntil(waitsFor('hitParrot'))
+  stage.press(...at(hitParrot))
+  ticks()
+  stage.move(...at(hitArr3))
+  stage.release(...at(hitArr3))
+  ticks(5)
+  expect(charlieZoomMc.inject.frame).toBe(0)
+  stage.press(900, 900)
+  stage.release(900, 900)
+  stage.move(...at(hitArr4))
+  ticks(5)
+  expect(charlieZoomMc.inject.frame).toBe(0)
+  touch(stage, hitArr4, 0)
+  ticks(5)
+  expect(charlieZoomMc.inject.frame).toBeGreaterThan(1)
+})
