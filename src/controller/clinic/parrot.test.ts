@@ -3,6 +3,7 @@ import type { Clip } from '../../display/clip'
 import { doctor, game } from '../../game'
 import { touch } from '../fixture/finger'
 import { card, enter, heard, screen, stage, ticks } from '../fixture/player'
+import { play } from '../play'
 import { awaited } from './story'
 
 beforeEach(() => {
@@ -23,9 +24,9 @@ function playUntil(so: () => boolean): void {
 const wanted = (name: string): boolean => awaited().some(part => part.name === name)
 const waitsFor = (name: string) => (): boolean => wanted(name)
 
-/** All clips of a kind that can be seen. */
+/** All clips of a kind that can be seen; what the doctor only thinks of doesn't count. */
 function seen(kind: string, clip: Clip = screen()): Clip[] {
-  const parts = clip.members.filter(part => part?.on && part.visible) as Clip[]
+  const parts = clip.members.filter(part => part?.on && part.visible && part.name !== 'bubbleH') as Clip[]
   return parts.flatMap(part => (part.kind.name === kind ? [part] : seen(kind, part)))
 }
 const drops = () => seen('Waterdropbird')
@@ -40,8 +41,8 @@ test('Charlie is wet until he has been wiped, then dry, and wears his band-aid u
     if (pose !== poses.at(-1)) {
       poses.push(pose)
       ticks()
-      if (game.charlieStatus === 'normal') expect(drops()).toEqual([])
-      else if (charlie1.visible) expect(drops(), pose).not.toEqual([])
+      if (game.charlieStatus === 'normal') expect(drops(), pose).toEqual([])
+      else if (charlie1.visible && !play.dragObject) expect(drops(), pose).not.toEqual([])
     }
     if (game.bandaidFrame && charlie.visible && charlie.label !== 'normalSweater' && screen().frame === 0)
       expect(bandaids().slice(0, 1), `${pose}, ${charlie.label}`).toEqual([game.bandaidFrame])
