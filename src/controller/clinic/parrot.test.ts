@@ -24,9 +24,12 @@ function playUntil(so: () => boolean): void {
 const wanted = (name: string): boolean => awaited().some(part => part.name === name)
 const waitsFor = (name: string) => (): boolean => wanted(name)
 
-/** All clips of a kind that can be seen; what the doctor only thinks of doesn't count. */
+/** What the doctor only thinks of doesn't count, nor what waits beside the stage to be carried. */
+const isThere = (part?: Clip) =>
+  part?.on && part.visible && part.name !== 'bubbleH' && (!part.name?.startsWith('D') || part === play.dragObject)
+/** All clips of a kind that can be seen. */
 function seen(kind: string, clip: Clip = screen()): Clip[] {
-  const parts = clip.members.filter(part => part?.on && part.visible && part.name !== 'bubbleH') as Clip[]
+  const parts = clip.members.filter(isThere) as Clip[]
   return parts.flatMap(part => (part.kind.name === kind ? [part] : seen(kind, part)))
 }
 const drops = () => seen('Waterdropbird')
@@ -42,7 +45,7 @@ test('Charlie is wet until he has been wiped, then dry, and wears his band-aid u
       poses.push(pose)
       ticks()
       if (game.charlieStatus === 'normal') expect(drops(), pose).toEqual([])
-      else if (charlie1.visible && !play.dragObject) expect(drops(), pose).not.toEqual([])
+      else if (charlie1.visible) expect(drops(), pose).not.toEqual([])
     }
     if (game.bandaidFrame && charlie.visible && charlie.label !== 'normalSweater' && screen().frame === 0)
       expect(bandaids().slice(0, 1), `${pose}, ${charlie.label}`).toEqual([game.bandaidFrame])
