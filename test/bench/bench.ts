@@ -124,8 +124,9 @@ function measure(make: () => unknown) {
   }
 }
 
-const visits = ['Level3Bunny', 'Level3Caty', 'Level3Bruno'] as const
-function at(name: (typeof visits)[number], frame: number): Clip {
+/** The visits' scenes, and how many frames each has. */
+const visits = { Level3Bunny: 3, Level3Caty: 3, Level3Bruno: 3, Level3Charlie: 2 } as const
+function at(name: keyof typeof visits, frame: number): Clip {
   const scene: Clip = create(name)
   scene.stopAt(frame)
   return scene
@@ -141,7 +142,9 @@ async function measureAll() {
     Level3: measure(() => create('Level3')),
     // The room, and the close-ups on the frames after it.
     ...Object.fromEntries(
-      visits.flatMap(name => [0, 1, 2].map(frame => [`${name}@${frame}`, measure(() => at(name, frame))])),
+      (Object.keys(visits) as (keyof typeof visits)[]).flatMap(name =>
+        Array.from({ length: visits[name] }, (_, frame) => [`${name}@${frame}`, measure(() => at(name, frame))]),
+      ),
     ),
     YouWinScreen: measure(() => create('YouWinScreen')),
   }

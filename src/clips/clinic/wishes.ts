@@ -47,7 +47,7 @@ const wishes = {
   10: ['zoomBruno', bruno],
   11: ['brunoPutDown', vary(bruno, { head: { frame: 4 }, body: { frame: 3 }, tail: { frame: 3 } })],
   12: ['bunnyF', carrots('Mc_Carrotdsdhd')],
-  13: ['charlieF', { chilli: thing('_217', 160, 48, 1, { rotation: -12 }) }],
+  13: ['charlieF', { chilli: thing('_217', 160, 48, 0.85, { rotation: -12 }) }],
   14: ['wantChillies', { front: thing('_217', 160, 48, 0.62, {}, -12, -4), behind: thing('_217', 160, 48, 0.62, { skew: [0, 180] }, 14, -16), tray: thing('_246', 177, 76, 0.8, {}, 0, 6) }],
   15: ['catyF', milk],
   16: ['wantMilk', milk],
