@@ -63,7 +63,7 @@ export const parrot_normaldryer = clip(21, called(posed(
 /** In the player's hand, still wet: one picture, his eyes and his beak on it. */
 export const parrot_normalcdragobject = still({
   beak: parrot.beak, nearEye: parrot.nearEye, farEye: parrot.farEye,
-  wingDrops: ['Waterdropbird', 5.7, -16.9, 1.3],
-  bodyDrops: ['Waterdropbird', -29.3, -5.8, 1.3],
+  wingDrops: ['Waterdropbird', 5.7, -16.9, 1.15],
+  bodyDrops: ['Waterdropbird', -29.3, -5.8, 1.15],
   figure: ['cbh', -68.5, -100.5, 0.4226],
 })
