@@ -19,6 +19,7 @@ export function* drying(scene: Scene): Story {
 
   yield* offerTool(napkin, scene.hitNapkin1)
   const { wing, body }: any = parrot.inCharlie111
+  showNext(scene.hitDrops)
   yield* rub(scene.Dhanky, [[scene.hitDrops, body.water]], {
     sound: 'wipeSound',
     off() {
@@ -26,6 +27,7 @@ export function* drying(scene: Scene): Story {
     },
     gone: water => water.alpha < 0.201,
   })
+  showNext()
   putBack(napkin)
   game.charlieStatus = 'normal'
   parrot.stopAt('dryerAnim')
@@ -43,6 +45,7 @@ export function* drying(scene: Scene): Story {
     [scene.hit43, ruffled.head],
     [scene.hit44, ruffled.tail],
   ] as const
+  showNext(scene.hit41)
   yield* rub(scene.Ddryer, spots, {
     every: 5,
     hits: getHitPoint1,
@@ -70,7 +73,7 @@ export function* drying(scene: Scene): Story {
   for (const tool of [scene.thermo, scene.stetho, scene.syrup]) tool.stopAt('end')
 }
 
-/** A finger taps where he is still damp. */
+/** A finger taps where he is still damp, if anywhere. */
 function showNext(area?: Clip): void {
   const { tapHandg2: hand } = scene<'Level3Charlie'>()
   hand.stopAt('blank')
