@@ -1,6 +1,6 @@
 /** What the player carries, and the hand that shows the way of a mouse. */
 import type { Clip, Touch } from '../display/clip'
-import { covers } from '../display/hits'
+import { brushes, covers } from '../display/hits'
 import { game, page, playSound, scene } from '../game'
 import { play } from './play'
 
@@ -54,4 +54,17 @@ export const getHitPoint = (target: Clip, { x, y }: Touch): boolean => covers(ta
 export function getHitPoint1(target: Clip, { x, y }: Touch): boolean {
   const [scale] = game.currentStep!.toCanvas()
   return covers(target, x - 120 * scale, y) || covers(target, x, y)
+}
+
+/** A finger is thicker than a spider: so many units beside a part it still meets the part. */
+const REACH = 15
+/** Which of these parts a touch meets: the one under it, or else the nearest within reach. */
+export function met<Part extends Clip>(parts: readonly Part[], touch: Touch): Part | undefined {
+  const [scale] = game.currentStep!.toCanvas()
+  const away = (part: Clip): number => {
+    const [, , , , x, y] = part.toCanvas()
+    return Math.hypot(x - touch.x, y - touch.y)
+  }
+  const close = () => parts.filter(part => brushes(part, touch, touch, 2 * REACH * scale))
+  return parts.find(part => getHitPoint(part, touch)) ?? close().sort((one, other) => away(one) - away(other))[0]
 }

@@ -138,3 +138,22 @@ test('a tap on the drip while an icon rocks leaves no rattle behind', () => {
   stopShake()
   expect(looped()).toEqual([])
 })
+
+test('a finger that lands just beside a small thing meets it, and the nearer one of two', () => {
+  const pressed: (string | null)[] = []
+  tell(function* ({ hitGerms2, hitGerms3 }) {
+    for (;;) pressed.push((yield* press<Clip>(hitGerms2, hitGerms3)).name)
+  })
+  const { hitGerms2, hitGerms3 } = screen()
+  const [x, y] = at(hitGerms2)
+  hitGerms3.x = hitGerms2.x + 100
+  hitGerms3.y = hitGerms2.y
+  for (const [right, down] of [
+    [0, 54],
+    [0, 62],
+    [49, 0],
+    [51, 0],
+  ] as const)
+    tapAt(x + right, y + down)
+  expect(pressed).toEqual(['hitGerms2', 'hitGerms2', 'hitGerms3'])
+})
