@@ -10,6 +10,8 @@ const turned = (x: number, y: number, turn: number): Key => ({ x, y, skew: [turn
 const flipped = (x: number, y: number, turn: number): Key => ({ x, y, skew: [turn, turn + 180] })
 
 const phone = turned(-829.6, -60.5, -164.9)
+/** In his close-up: beside his breast, not on his face. */
+const parrot = flipped(-520.8, -20, -122.1)
 /** By frame; the rules know which frame means what. */
 const places = {
   2: phone,
@@ -29,7 +31,7 @@ const places = {
   16: turned(-352.5, -98.5, 136.1), // the tap
   17: flipped(-831.7, 43.8, -138.1),
   18: flipped(-862.7, 42.6, -138.1),
-  20: flipped(-520.8, -35, -122.1), // the parrot, for a band-aid
+  20: parrot, // for a band-aid
   21: flipped(-219.9, 55.5, -150.8), // the table, for the pet
   22: flipped(-268.4, 80.4, 159.7), // the basket on the table
   23: flipped(-219.9, 55.5, -150.8),
@@ -43,7 +45,7 @@ const places = {
   31: turned(-153.5, 61.7, -159.7), // the cage door
   32: turned(-466.1, -0.8, -159.7), // the parrot on the doctor's hand
   33: turned(-507.5, 46.8, 142.8), // the chair, for the parrot
-  34: turned(-481.6, -56.8, 142.8), // the parrot, for an injection
+  34: parrot, // for an injection
   35: turned(-505, 70.4, -164.9), // the parrot on the chair
   36: flipped(-282.6, 14.4, 164.9), // the cage on the table
 }

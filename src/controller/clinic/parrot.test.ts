@@ -48,7 +48,7 @@ test('Charlie is wet until he has been wiped, then dry, and wears his band-aid u
       else if (charlie1.visible) expect(drops(), pose).not.toEqual([])
     }
     if (game.bandaidFrame && charlie.visible && charlie.label !== 'normalSweater' && screen().frame === 0)
-      expect(bandaids().slice(0, 1), `${pose}, ${charlie.label}`).toEqual([game.bandaidFrame])
+      expect([...new Set(bandaids())], `${pose}, ${charlie.label}`).toEqual([game.bandaidFrame])
     return Boolean(card())
   })
   expect(poses.join(' ')).toBe(
