@@ -3,7 +3,7 @@ import sharp, { type OutputInfo } from 'sharp'
 
 /** Palettes from small to large, each with the difference that is allowed: where a smaller one is off by more, a better one follows. */
 const PALETTES = [
-  { quality: 95, limit: 1.5 },
+  { quality: 95, limit: 1.8 },
   { quality: 100, limit: 2.5 },
 ]
 
@@ -14,10 +14,23 @@ export async function packPng(png: Buffer, small = false): Promise<Buffer> {
     const packed = await sharp(png).png({ palette: true, quality, effort: 7, compressionLevel: 9 }).toBuffer()
     if (small || isLike(data, await sharp(packed).ensureAlpha().raw().toBuffer(), info, limit)) return packed
   }
-  return sharp(png).png({ compressionLevel: 9 }).toBuffer()
+  const raw = { width: info.width, height: info.height, channels: 4 } as const
+  return sharp(evened(data, info.width), { raw }).png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer()
 }
 
 export const packJpeg = (png: Buffer): Promise<Buffer> => sharp(png).jpeg({ quality: 82, mozjpeg: true }).toBuffer()
+
+/** Takes the finest differences between neighbours, of one step of 256, out of the colours: nobody sees them, but they fill a file. */
+function evened(pixels: Buffer, width: number): Buffer {
+  const even = Buffer.from(pixels)
+  for (let i = 4; i < even.length; i++) {
+    const isFirst = i % (width * 4) < 4
+    const isEdge = i % 4 === 3 && (even[i] === 0 || even[i] === 255)
+    if (!isFirst && !isEdge)
+      even[i] = Math.min(255, Math.max(0, even[i - 4]! + Math.round((even[i]! - even[i - 4]!) / 3) * 3))
+  }
+  return even
+}
 
 /** The eye mixes dots that lie side by side, so squares are compared. */
 const SIDE = 4

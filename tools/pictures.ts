@@ -12,7 +12,7 @@ import { packJpeg, packPng } from './packing'
 import { lostSwaps, paintAside, standIn, svgFrom, svgOf } from './painter'
 
 const assets = new URL('../assets/', import.meta.url)
-const ledgerFile = new URL('images/.painted.json', assets)
+const ledgerFile = new URL('../.cache/painted.json', assets)
 /** A picture is painted anew when its source has changed, and all are when they are packed in another way. */
 const packing = readFileSync(new URL('packing.ts', import.meta.url))
 
@@ -31,7 +31,7 @@ async function main(): Promise<void> {
     console.log([...missing, `${missing.length} of ${ids.length} pictures are not drawn yet`].join('\n'))
     return
   }
-  mkdirSync(new URL('images/', assets), { recursive: true })
+  for (const folder of ['images/', 'fonts/', '../.cache/']) mkdirSync(new URL(folder, assets), { recursive: true })
   const ledger: { [file: string]: string } = existsSync(ledgerFile) ? JSON.parse(readFileSync(ledgerFile, 'utf8')) : {}
   let painted = 0
   const update = async (file: string, svg: string): Promise<void> => {
@@ -50,8 +50,7 @@ async function main(): Promise<void> {
   writeFileSync(ledgerFile, JSON.stringify(ledger))
   const files = new Set(ids.map(id => fileOf(id).slice('images/'.length)))
   for (const file of readdirSync(new URL('images/', assets)))
-    if (!file.startsWith('.') && !files.has(file)) rmSync(new URL(`images/${file}`, assets))
-  mkdirSync(new URL('fonts/', assets), { recursive: true })
+    if (!files.has(file)) rmSync(new URL(`images/${file}`, assets))
   for (const font of pageFonts) writeFileSync(new URL(`fonts/${font}.otf`, assets), pageFont(font))
   const manifest = [
     ...ids.map(id => ({ src: fileOf(id), id })),
