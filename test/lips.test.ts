@@ -8,7 +8,8 @@ import { type Clip, place } from '../src/display/clip'
 import { sounds as player } from '../src/display/sound'
 import { game } from '../src/game'
 import type { Definition } from '../src/library/form'
-import { create, properties } from '../src/library/registry'
+import { properties } from '../src/library/properties'
+import { create } from '../src/library/registry'
 
 /** The shapes of a mouth that speaks. */
 const PIMSY = ['_16', '_18', '_19']

@@ -39,5 +39,20 @@ export function get<Form extends keyof Forms>(src: string, form: Form, fresh: bo
 
 /** A picture ready to be painted, or the packed samples of a sound. */
 export type Opened = Picture | ArrayBuffer
-export const open = async (src: string, fresh: boolean): Promise<Opened> =>
-  src.endsWith('.mp3') ? get(src, 'arraybuffer', fresh) : unpack(await get(src, 'blob', fresh))
+
+/** How many files the page, or a helper of it, has on their way at once; the others wait for their turn. */
+const AT_ONCE = 10
+let underWay = 0
+const waiting: (() => void)[] = []
+
+export async function open(src: string, fresh: boolean): Promise<Opened> {
+  if (underWay < AT_ONCE) underWay++
+  else await new Promise<void>(resolve => waiting.push(resolve))
+  try {
+    return src.endsWith('.mp3') ? await get(src, 'arraybuffer', fresh) : await unpack(await get(src, 'blob', fresh))
+  } finally {
+    const next = waiting.shift()
+    if (next) next()
+    else underWay--
+  }
+}

@@ -2,9 +2,9 @@
 import { open } from './files'
 
 const page = self as unknown as Worker
-page.onmessage = async ({ data: src }: MessageEvent<string>) => {
+page.onmessage = async ({ data: { src, fresh } }: MessageEvent<{ src: string; fresh: boolean }>) => {
   try {
-    const file = (await open(src, false)) as ImageBitmap | ArrayBuffer
+    const file = (await open(src, fresh)) as ImageBitmap | ArrayBuffer
     page.postMessage({ src, file }, [file])
   } catch {
     page.postMessage({ src, file: null })

@@ -5,7 +5,7 @@ import Helper from './helper?worker&inline'
 const HELPERS = 2
 
 /** Gives a way to have a file opened; null comes of what a helper can't open, and where a page can have none. */
-export function callHelpers(): { open(src: string): Promise<Opened | null>; dismiss(): void } {
+export function callHelpers(): { open(src: string, fresh: boolean): Promise<Opened | null>; dismiss(): void } {
   const waiting = new Map<string, (file: Opened | null) => void>()
   let helpers: Worker[] = []
   let turn = 0
@@ -28,7 +28,7 @@ export function callHelpers(): { open(src: string): Promise<Opened | null>; dism
     helper.onerror = dismiss
   }
   return {
-    open: src =>
+    open: (src, fresh) =>
       new Promise(resolve => {
         if (!helpers.length) {
           resolve(null)
@@ -36,7 +36,7 @@ export function callHelpers(): { open(src: string): Promise<Opened | null>; dism
         }
         const { href } = new URL(src, document.baseURI)
         waiting.set(href, resolve)
-        helpers[turn++ % helpers.length]!.postMessage(href)
+        helpers[turn++ % helpers.length]!.postMessage({ src: href, fresh })
       }),
     dismiss,
   }

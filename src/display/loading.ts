@@ -1,4 +1,4 @@
-/** Loads the pictures and sounds that a list names, many at once. */
+/** Loads the pictures and sounds that a list names. */
 import { get, type Opened, open } from './files'
 import { callHelpers } from './helpers'
 import { images } from './images'
@@ -8,7 +8,6 @@ interface Entry {
   readonly src: string
   readonly id: string
 }
-const AT_ONCE = 20
 /** The milliseconds before a file is asked for again. */
 const PAUSE = 2000
 /** What has failed so often, though the list could be had each time, isn't there or can't be used. */
@@ -18,24 +17,27 @@ const TRIES = 3
 export async function loadAll(list: string, report: (part: number) => void): Promise<void> {
   const helpers = callHelpers()
   const entries = await insist(list)
-  let begun = 0
   let done = 0
-  const work = async (): Promise<void> => {
-    while (begun < entries.length) {
-      const { src, id } = entries[begun++]!
-      for (let tries = 1; tries <= TRIES; tries++)
-        try {
-          await keep(id, (tries === 1 && (await helpers.open(src))) || (await open(src, tries > 1)))
-          break
-        } catch (error) {
-          console.log(`${src} is missing:`, error)
-          if (tries < TRIES) await pause()
-          if (tries < TRIES) await insist(list)
-        }
-      report(++done / entries.length)
-    }
+  /** All that failed wait together until the list can be had. */
+  let standing: Promise<unknown> | null = null
+  const untilItStands = async (): Promise<void> => {
+    await pause()
+    standing ??= insist(list)
+    await standing
+    standing = null
   }
-  await Promise.all(Array.from({ length: AT_ONCE }, work))
+  const load = async ({ src, id }: Entry): Promise<void> => {
+    for (let tries = 1; tries <= TRIES; tries++)
+      try {
+        await keep(id, (await helpers.open(src, tries > 1)) ?? (await open(src, tries > 1)))
+        break
+      } catch (error) {
+        console.log(`${src} is missing:`, error)
+        if (tries < TRIES) await untilItStands()
+      }
+    report(++done / entries.length)
+  }
+  await Promise.all(entries.map(load))
   helpers.dismiss()
 }
 

@@ -39,6 +39,3 @@ export function isComplete(name: string, seen = new Set<string>()): boolean {
   seen.add(name)
   return name in definitions && kindsIn(definitions[name]!).every(kind => isComplete(kind, seen))
 }
-
-/** What the whole library says about itself. */
-export const properties = { width: 800, height: 480, fps: 24 }

@@ -1,7 +1,7 @@
 /** Fits the stage to the window, and locks the game while the window is taller than wide. */
 import type { Stage } from '../display/stage'
 import { game, setVolume } from '../game'
-import { properties } from '../library/registry'
+import { properties } from '../library/properties'
 import { showBlackPatch } from './overlay'
 
 /** When a device turns, its window takes a moment to settle. */

@@ -1,23 +1,33 @@
-/** Works out the kinds of the clips, a few at a time, so that no screen keeps the player waiting for its first frame. */
+/** Works out the kinds of the clips in idle moments, so that no screen keeps the player waiting for its first frame. */
 import * as clips from '../clips'
+import type { Kind } from '../display/kind'
 import { kindOf } from '../library/registry'
 
 /** What may be seen sooner comes first. */
 const SCREENS =
   'Welcome LevelInstruction Level1 Level2 Levelup Level3 Level3Bunny Level3Caty Level3Bruno Level3Charlie YouWinScreen'
-/** The milliseconds of a frame that this may take. */
+/** The milliseconds that this may take at a time. */
 const SLICE = 8
 
 /** Goes on while the game is being played; what isn't ready when it is shown is worked out then. */
 export async function prepareClips(): Promise<void> {
   const screens = SCREENS.split(' ').filter(name => name in clips)
-  const kinds = new Set(screens.map(kindOf))
+  const due = screens.map(name => () => kindOf(name)).reverse()
+  const known = new Set<Kind>()
   let end = 0
-  for (const { parts } of kinds)
-    for (const { kind } of parts) {
-      if (performance.now() > end) end = (await nextFrame()) + SLICE
-      if (kind) kinds.add(kind())
-    }
+  for (let next = due.pop(); next; next = due.pop()) {
+    if (performance.now() > end) end = (await idle()) + SLICE
+    const kind = next()
+    if (known.has(kind)) continue
+    known.add(kind)
+    for (const part of kind.parts) if (part.kind) due.push(part.kind)
+  }
 }
 
-const nextFrame = (): Promise<number> => new Promise(resolve => requestAnimationFrame(() => resolve(performance.now())))
+/** Not every browser tells when it has nothing to do. */
+const idle = (): Promise<number> =>
+  new Promise(resolve => {
+    const go = (): void => resolve(performance.now())
+    if ('requestIdleCallback' in window) requestIdleCallback(go)
+    else requestAnimationFrame(go)
+  })

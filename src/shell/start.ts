@@ -1,31 +1,38 @@
 /** From the loaded page to a ticking, sounding stage: the device is ready, advertising has answered, everything is in. */
 import { loadAll } from '../display/loading'
 import { listen } from '../display/pointer'
-import type { Stage } from '../display/stage'
 import { startTicker } from '../display/ticker'
 import { game, page, playSound, setVolume } from '../game'
-import { properties } from '../library/registry'
+import { properties } from '../library/properties'
 import { startAdvertising } from './advertising'
 import { detect, theDevice, thePlugin } from './device'
 import { makeResponsive } from './fitting'
 import { followDevice } from './lifecycle'
 import { allBtnLinks, allBtnName, followFullscreen, toogleFullScreenBtn } from './link-bar'
 import { hideMouse, listenForTap, showBlackPatch, showMouse } from './overlay'
-import { prepareClips } from './prepare'
 
-type Begin = (canvas: HTMLCanvasElement) => Stage
+type Game = typeof import('../begin')
 
-/** `begin` makes the stage when everything has been loaded; with its first tick the game starts. */
-export function init(begin: Begin): void {
+/** The milliseconds for which everything waits for the game itself. */
+const PATIENCE = 5000
+
+/** When everything has been loaded, the game makes its stage; with the first tick it starts. */
+export function init(loadGame: () => Promise<Game>): void {
   Object.assign(game, detect(navigator, matchMedia('(pointer: coarse)').matches))
   document.addEventListener('contextmenu', event => event.preventDefault())
   setVolume('start')
   const device = theDevice()
   const loadAssets = async (): Promise<void> => {
-    prepareClips()
+    const coming = loadGame().catch(error => console.log('the game is missing:', error))
+    coming.then(there => there?.prepareClips())
     await loadAll('manifest.json', handleProgress)
+    // A script that has failed can't be asked for again, but the page can.
+    const late = setTimeout(() => location.reload(), PATIENCE)
+    const there = await coming
+    if (!there) return
+    clearTimeout(late)
     // In the background there are no frames: there neither the game starts nor its music.
-    requestAnimationFrame(() => handleComplete(begin))
+    requestAnimationFrame(() => handleComplete(there.begin))
   }
   const { start: startAds, onOnline, ...ads } = startAdvertising(thePlugin(), device, loadAssets)
   const answers: typeof page = {
@@ -50,7 +57,7 @@ function handleProgress(part: number): void {
   document.getElementById('progress_count')!.textContent = `${Math.floor(part * 100)}%`
 }
 
-function handleComplete(begin: Begin): void {
+function handleComplete(begin: Game['begin']): void {
   const canvas = document.getElementById('canvas') as HTMLCanvasElement
   document.getElementById('preloader_pimsy')!.hidden = true
   canvas.hidden = false

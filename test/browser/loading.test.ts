@@ -15,7 +15,7 @@ const silent: Answer = () => {}
 async function load(answers: { [file: string]: Answer[] }, path = '', script?: () => void): Promise<string[]> {
   const lost: string[] = []
   const page = await open({}, path, script, async page => {
-    page.on('console', message => lost.push(/^(\S+) is missing/.exec(message.text())?.[1] ?? ''))
+    page.on('console', message => lost.push(/^(.+) is missing/.exec(message.text())?.[1] ?? ''))
     for (const [file, faults] of Object.entries(answers))
       await page.route(`**/${file}`, route => (faults.shift() ?? (() => route.continue()))(route))
   })
@@ -27,7 +27,7 @@ async function load(answers: { [file: string]: Answer[] }, path = '', script?: (
 test('what fails, arrives broken or does not come at all is asked for again', async () => {
   const lost = await load({
     'manifest.json': [gone, broken],
-    'images/_1.png': [gone, gone, missing],
+    'images/_1.png': [gone, gone, missing, missing],
     'images/_2.png': [broken, broken],
     'sounds/WelcomeSound.mp3': [silent, broken],
   })
@@ -39,6 +39,10 @@ test('what fails, arrives broken or does not come at all is asked for again', as
     'manifest.json',
     'sounds/WelcomeSound.mp3',
   ])
+})
+
+test('a script that fails is asked for again with the whole page', async () => {
+  expect(await load({ 'assets/index-*.js': [gone], 'assets/begin-*.js': [gone] })).toEqual(['the game'])
 })
 
 test('what never comes is left out in the end', async () => {
