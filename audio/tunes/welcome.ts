@@ -11,6 +11,8 @@ const bridge = `
 const lastVerse = `
   g5 a5 g5 e5 g5 g5 e5 - | c5 d5 e5 f5 g5 - c6 . | a5 c6 a5 f5 a5 a5 f5 - | d5 e5 f5 e5 d5 - g5 . |
   g5 a5 g5 e5 g5 g5 e5 - | c6 b5 a5 g5 a5 - e5 . | f5 - a5 - g5 - d5 -    | c5 - c5 - d5 e5 f5 -`
+/** The verse once more beneath it, with an end that waits for the first note. */
+const below = verse.replace(/c5 - \. \.$/, 'd5 - . .')
 const chords = 'C C F G C Am F+G C  F C Dm C F C Dm G  C C F G C Am F+G C+G'
 const rest = repeat('.', 8)
 
@@ -21,7 +23,7 @@ export const welcome: Tune = {
   parts: [
     { instrument: 'glockenspiel', gain: 0.42, notes: `${verse} | ${rest} | ${lastVerse}` },
     { instrument: 'marimba', gain: 0.5, notes: lower(`${verse} | ${bridge} | ${lastVerse}`) },
-    { instrument: 'ocarina', gain: 0.3, notes: `${rest} | ${bridge} | ${verse}` },
+    { instrument: 'ocarina', gain: 0.3, notes: `${rest} | ${bridge} | ${below}` },
     { instrument: 'guitar', gain: 0.4, notes: accompany(chords, '. . x . . x x .', 'g4') },
     { instrument: 'pizzicato', gain: 0.45, notes: accompany(chords, '1 . 3 .', 'c3') },
     { instrument: 'drums', gain: 0.3, notes: repeat('cabasa cabasa cabasa cabasa cabasa cabasa cabasa cabasa', 24) },

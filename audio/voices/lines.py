@@ -45,12 +45,12 @@ LINES = {
     'oopsSound': pimsy((0, 'ˈups!'), pace=1.2, hertz=310),  # Oops!
     'superbSound': pimsy((.1, 'supˈɜɹb!'), pace=1.3, hertz=310),  # Superb!
     'youDidSound': pimsy((0, 'ju fˈWnd '), (.85, 'ðˌɛm ˈɔl!'), notes=[-3, 2, 0, 4], hertz=300, pace=1.9),  # You found them all!
-    'TorchSound': pimsy((.06, 'tˈɔɹʧ!'), pace=2.8, hertz=305, lively=1.44),  # Torch!
+    'TorchSound': pimsy((.1, 'tˈɔɹʧ.'), pace=2.5, hertz=305, lively=1.44),  # Torch!
     'ThermoSound': pimsy((.06, 'θɜɹmˈɑmətəɹ!'), pace=1.4, melody={'af_heart': 1}),  # Thermometer!
     'InjectSound': pimsy((0, 'ɪnʤˈɛkʃən!'), pace=2),  # Injection!
     'BandaidSound': pimsy((0, 'bˈændˌAd!'), pace=2.1, hertz=305, lively=1.44, melody={'af_bella': 1}),  # Band-aid!
     'StethoSound': pimsy((0, 'stˈɛθəskˌOp!'), pace=1.6, lively=1.3),  # Stethoscope!
-    'SyrupSound': pimsy((.24, 'sˈɜɹʌp!'), pace=1.9, hertz=305),  # Syrup!
+    'SyrupSound': pimsy((.3, 'sˈɜːɹəp!'), pace=1.5, hertz=305, lively=1.44, melody={'af_bella': 1}),  # Syrup!
     'TweezerSound': pimsy((0, 'twˈizəɹz!'), pace=1.9),  # Tweezers!
     'letsGiveSound': pimsy((0, 'lˈɛts ɡˈɪv ði ˈænəmᵊlz '), (1.88, 'ɐ ʧˈɛkˌʌp!'), pace=1.9),  # Let's give the animals a check-up!
     'oneByOneSound': pimsy(  # Hello! Please bring your pets one by one.
