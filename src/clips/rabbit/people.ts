@@ -25,13 +25,13 @@ export const Mc_Dozezi1_bunny = ownerIn({
 })
 
 /** She holds the basket. When she leaves, she is mirrored, but the basket isn't. */
-const withBasket = (x: number, skew: Pair, shadow: readonly [y: number, scale: Pair]) => sway(25, {
+const withBasket = (x: number, skew: Pair, shadow: readonly [x: number, y: number, scale: Pair]) => sway(25, {
   ...carrying({ pet: ['Mc_AshlyPetwithbasketcopy', x, 8.4, { skew }] }),
-  shadow: ['_44', -36.3, shadow[0], { scale: shadow[1] }],
+  shadow: ['_44', shadow[0], shadow[1], { scale: shadow[2] }],
 }, headSway)
-export const Dozezinormal1Basketbunnycopy2 = withBasket(-7.6, [0, 0], [111.2, [0.39, 0.361]])
+export const Dozezinormal1Basketbunnycopy2 = withBasket(-7.6, [0, 0], [-36.2, 111.2, [0.39, 0.361]])
 export { Dozezinormal1Basketbunnycopy2 as Dozezinormal1Basketbunnycopy }
-export const Dozezinormal1Basketbunnyflipcopy = withBasket(-7.7, [0, 180], [110.7, [0.387, 0.367]])
+export const Dozezinormal1Basketbunnyflipcopy = withBasket(-7.7, [0, 180], [-36.4, 110.7, [0.387, 0.367]])
 export const Mc_Ashlycomedoorcopy2 = comesIn('Dozezinormal1Basketbunnycopy', 300.8, 'ashCame')
 export const Mc_Ashlygodoorpet = goesOut('Dozezinormal1Basketbunnyflipcopy', 271, 'ashPetGone')
 
