@@ -66,9 +66,10 @@ export const bodyBaby_parrot_norpamperdialog = pose(76, {
   ...bob(rocking(0, 2)), head: rocking({ turn: -2.5, x: -4.5 }, { turn: 2.2, x: 4.5 }), left: rocking<Arm>(strokes, upwards),
 }, { 6: sound('wetSound'), 75: finish('pimsyCharlieRubDone') })
 
-/** He gets the chilli for which he has come. */
+/** Her hand as when she showed him the chilli, and at his beak. */
 const holds = { wrist: [-24, 92], hand: -100 } as const
 const gives = { wrist: [-3, 107], hand: -128 } as const
+/** He gets the chilli for which he has come. */
 export const bodyBaby_parrot_eatchilli = pose(35, {
   leftHand: vary<Figure>({ leftHand: leftHand! }, { leftHand: { frame: { 0: 14, 16: 0 } } }).leftHand!,
   leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.39, 0.564], rotation: -90, on: '0-9' }],
