@@ -8,7 +8,7 @@ import { doctor } from '../figures/doctor'
 import { bubble } from '../figures/doctor-speech'
 import { onArm } from '../figures/parrot'
 import { pose, type Motion } from '../figures/pose'
-import { finish, goOn, silence, sound } from '../reports'
+import { endless, finish, goOn, silence, sound } from '../reports'
 
 const { rightHand, rightForearm, leftHand, leftForearm, ...rest } = vary<Figure>(doctor, { rightHand: { frame: 37 } })
 const carrying = { rightHand: rightHand!, rightForearm: rightForearm!, ...rest }
@@ -80,4 +80,4 @@ export const bodyBaby_parrot_eatchilli = pose(35, {
   ...bob({ 0: 0, 10: 1.2, 20: 0 }),
   head: { 10: { turn: -3.2 }, 20: { turn: 0 } },
   left: { 0: holds, 9: gives, 11: {}, 20: { lower: 0, hand: 0 } },
-}, { 13: sound('eatSound', 'eatSND'), 34: [stop, silence('eatSND'), goOn('ruCharlieAnim')] })
+}, { 13: endless('eatSound', 'eatSND'), 34: [stop, silence('eatSND'), goOn('ruCharlieAnim')] })

@@ -6,7 +6,7 @@ import { bubble, speech } from '../figures/doctor-speech'
 import { MIRRORED } from '../figures/dog'
 import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
-import { finish, silence, sound } from '../reports'
+import { endless, finish, silence, sound } from '../reports'
 
 /** He sits on his chair, in front of her. */
 const sitting = <const K extends Kind>(dog: K) => ({
@@ -55,7 +55,7 @@ const gives = <const K extends Kind>(frames: number, dog: K, held: number, actio
   left: { 8: { wrist: [-80, 110] }, 18: { wrist: [-70, 112] }, 26: { wrist: [-52, 108] }, 33: { wrist: [-70, 112] }, 41: { lower: 0 } },
 }, actions), 18, 32, 'leftHand', 'leftForearm')
 
-export const bodyBabyDoctorANI_eat_dogcopy = gives(100, 'dognormal_Sausage', 22, { 26: sound('eatSound', 'eatSND'), 99: [silence('eatSND'), finish('foodDone')] })
+export const bodyBabyDoctorANI_eat_dogcopy = gives(100, 'dognormal_Sausage', 22, { 26: endless('eatSound', 'eatSND'), 99: [silence('eatSND'), finish('foodDone')] })
 export const bodyBabyDoctor_dog_bonetoycopy = gives(43, 'dognormal_bone', 23, { 42: finish('boneTaken') })
 
 /** She strokes him. */

@@ -6,7 +6,7 @@ import { doctor } from '../figures/doctor'
 import { armsBefore } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
 import { withRabbit } from '../figures/rabbit'
-import { finish, silence, sound } from '../reports'
+import { endless, finish, silence } from '../reports'
 
 /** She holds the carrot to his mouth. He bites twice, and takes the rest. */
 const carrot = [-41, 163] as const, lying = { scale: 0.58, rotation: 72 } as const
@@ -28,7 +28,7 @@ export const bodyBabynormalDoctorANIb = reachingOver(pose(100, {
     81: bites(-100), 87: { wrist: [-118, 92.8] }, 93: { lower: 0, hand: 0 },
   },
 }, {
-  26: sound('eatSound', 'eatSND'),
+  26: endless('eatSound', 'eatSND'),
   99: [silence('eatSND'), finish('foodDone')],
 }), 7, 87, 'leftHand', 'leftHeld', 'leftForearm')
 

@@ -1,6 +1,6 @@
 /** The rabbit's carrots come out of the earth, and are washed before he gets them. */
-import { type Known, playSound } from '../../game'
-import { carry, press, report, type Story, ticks } from './story'
+import type { Known } from '../../game'
+import { carry, loop, press, report, type Story, ticks } from './story'
 import { zoomIn, zoomOut } from './visit'
 
 export function* carrotWash({ carrotZoom, Dobject, hitCarrot, hitSink, hitTap }: Known<'Level3Bunny'>): Story {
@@ -16,7 +16,7 @@ export function* carrotWash({ carrotZoom, Dobject, hitCarrot, hitSink, hitTap }:
   yield* press(hitTap)
   waterMc.visible = true
   carrot1.play()
-  const running = playSound('tapSound', true)
+  const running = loop('tapSound')
   yield* ticks(60)
   yield* press(hitTap)
   running.stop()

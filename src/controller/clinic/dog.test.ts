@@ -59,6 +59,8 @@ test('every drawing of him wears the band-aids that the player has chosen', () =
     if (pose === 'jumpAnim') {
       playUntil(() => screen().frame === 2)
       wears(brunoOther)
+      playUntil(() => screen().frame === 0)
+      wears(bruno)
       playUntil(() => pimsy.label === 'brunoEatAnim')
       wears(pimsy)
       playUntil(() => pimsy.label === 'brunoTAnim')

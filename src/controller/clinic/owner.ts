@@ -1,6 +1,6 @@
 /** The owner brings her pet to the clinic, and takes it home. */
 import type { Clip } from '../../display/clip'
-import { game, type Known, playSound, scene } from '../../game'
+import { game, type Known, scene } from '../../game'
 import { showLevelup } from '../levelup'
 import { laugh } from './doctor'
 import { act, carry, press, type Story, wish } from './story'
@@ -48,7 +48,6 @@ export function* ownerComes(how: 'comeAnim' | 'comeAnim1' | 'comeAnim2'): Story 
   dozezi.visible = true
   dozezi.stopAt(how)
   showPet()
-  playSound('disappearSound')
   yield* act(dozezi, how, how === 'comeAnim2' ? 'ashCameToTakePet' : 'ashCame')
   pimsy.stopAt('lookAsh')
 }

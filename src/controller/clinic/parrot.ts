@@ -104,6 +104,7 @@ function* treats({ pimsy, charlie, syrup, optMc1: food, optMc2: toy, Dsyrup, hit
   yield* give(toy, pimsy.hit)
   charlie.stopAt('lookParrot')
   yield* act(pimsy, 'charlieTAnim', 'parrotTalkDone')
+  toy.mc.stopAt('charlieT')
   pimsy.stopAt('lookDown1')
   const song = loop('charlieSong')
   yield* act(charlie, 'singAnim', 'charlieSingDone')

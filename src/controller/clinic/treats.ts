@@ -30,10 +30,9 @@ export function treatReady(which: 'food' | 'toy'): void {
   optMc1.stopAt('canAct')
   optMc2.stopAt('canAct')
 }
-/** They leave. */
-export function treatsGo(ready?: 'food' | 'toy'): void {
+/** They leave, with what has been given back. */
+export function treatsGo(): void {
   const { optMc1, optMc2 } = icons()
-  showTreats(ready)
   optMc1.play()
   optMc2.play()
 }
