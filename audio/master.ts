@@ -4,11 +4,21 @@ import type { Kind, SoundEntry } from './sounds'
 import { filter, peak, RATE, type Sound, samples, shape, throughLoop } from './synth'
 
 /** In LUFS. The music of the levels plays at half its volume, so that every word stands clearly above it. */
-const LOUDNESS: Record<Kind, number> = { voice: -17, music: -21, background: -27.5, effect: -18, noise: -24 }
+const LOUDNESS: Record<Kind, number> = {
+  voice: -17,
+  music: -21,
+  background: -27.5,
+  effect: -18,
+  beneath: -24,
+  noise: -24,
+}
 
-/** How far a sound is from the loudness of its kind. An effect is as loud as its loudest tenth of a second. */
+/** These are as loud as their loudest tenth of a second. */
+const SHORT: readonly Kind[] = ['effect', 'beneath']
+
+/** How far a sound is from the loudness of its kind. */
 export const offLevel = (sound: ArrayLike<number>, rate: number, kind: Kind): number =>
-  (kind === 'effect' ? loudest(sound, rate, 0.1) : loudness(sound, rate)) - LOUDNESS[kind]
+  (SHORT.includes(kind) ? loudest(sound, rate, 0.1) : loudness(sound, rate)) - LOUDNESS[kind]
 
 /** No peak is higher, so that packing cannot clip it. */
 const CEILING = 0.8

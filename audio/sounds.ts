@@ -3,9 +3,10 @@ import type { SoundId } from './files'
 
 /**
  * What a sound is decides how loud it is: somebody speaks; a tune is listened to; something goes on for minutes,
- * whoever speaks; a short sound answers; a noise lasts for as long as somebody works.
+ * whoever speaks; a short sound answers, or comes while Pimsy speaks or laughs, and stays beneath her; a noise lasts
+ * for as long as somebody works.
  */
-export type Kind = 'voice' | 'music' | 'background' | 'effect' | 'noise'
+export type Kind = 'voice' | 'music' | 'background' | 'effect' | 'beneath' | 'noise'
 
 export interface SoundEntry {
   id: SoundId
@@ -30,7 +31,7 @@ export const sounds: SoundEntry[] = [
   loop('ingameSound3', 'background', 134.4),
   loop('ingameSound4', 'background', 1),
   loop('ingameSound5', 'background', 1),
-  once('clickSound', 'effect', 0.2),
+  once('clickSound', 'beneath', 0.2),
   once('dropSound', 'effect', 0.3),
   take('watchSound', 'voice', 0.5),
   take('tenseSound', 'effect', 3.1),
@@ -95,7 +96,7 @@ export const sounds: SoundEntry[] = [
   loop('eatSound', 'noise', 1.8),
   once('milkSound', 'effect', 4.5),
   take('brunoStuckSound', 'voice', 2.49),
-  once('barkSound', 'effect', 0.5),
+  once('barkSound', 'beneath', 0.5),
   take('dontWorrySound', 'voice', 3.47),
   take('messyBrunoSound', 'voice', 3.54),
   loop('dryerSound', 'noise', 2),
@@ -112,7 +113,7 @@ export const sounds: SoundEntry[] = [
   take('letMeCheckSound', 'voice', 2.83),
   once('tempSound', 'effect', 1.3),
   take('sufferSound', 'voice', 1.72),
-  take('charlieSobbingSound', 'effect', 1.5),
+  take('charlieSobbingSound', 'beneath', 1.5),
   take('dontWorryCharlieSound', 'voice', 3.48),
   take('charlieScreamSound', 'voice', 0.6),
   once('syrupDropSound', 'effect', 0.5),
@@ -132,7 +133,7 @@ export const sounds: SoundEntry[] = [
   once('spraySound', 'effect', 0.4),
   once('gargleSound', 'effect', 2.2),
   once('splashSound', 'effect', 0.6),
-  take('catLaughSound', 'effect', 3.3),
+  take('catLaughSound', 'beneath', 3.3),
   take('byeSound', 'voice', 0.98),
   once('fallSound', 'effect', 0.6),
   once('windowSound', 'effect', 0.5),

@@ -71,7 +71,7 @@ test.each<[SoundId, SoundId]>([
   ['barkSound', 'dontWorrySound'],
 ])('%s stays under %s', async (below, above) => {
   const [one, other] = [await decode(soundFiles[below]), await decode(soundFiles[above])]
-  expect(loudest(other.sound, 44100, 0.1) - loudest(one.sound, 44100, 0.1)).toBeGreaterThan(5)
+  expect(loudest(other.sound, 44100, 0.1) - loudest(one.sound, 44100, 0.1)).toBeGreaterThan(10)
 })
 
 test('all sounds together are small, and none is left over', () => {
