@@ -51,7 +51,7 @@ export interface Part {
 /** From the part's own space to its clip's, as the frame says. */
 export function matrixAt({ page, at, step }: Part, frame: number): Matrix {
   const row = at + frame * step
-  return Array.from(page.subarray(row, row + 6)) as Matrix
+  return [page[row]!, page[row + 1]!, page[row + 2]!, page[row + 3]!, page[row + 4]!, page[row + 5]!]
 }
 
 /** The opening that parts show through. Neighbours under the same mask share it. */
