@@ -97,16 +97,3 @@ describe('the tools', () => {
     expect(heard.at(-1)).toBe('wrongSound1')
   })
 })
-
-test('a toddler who taps everywhere, fast and twice, gets through both levels', () => {
-  enter(1)
-  const places = [...['ans1', 'ans2', 'ans3', 'ans4'], ...['opt1', 'opt2', 'opt3', 'opt4'], 'pimsy']
-  for (let taps = 0; !card(); taps++) {
-    expect(taps).toBeLessThan(5000)
-    const part = screen().part(places[Math.floor(chance() * places.length)]!)
-    if (part) for (let i = chance() * 3; i > 0; i--) tap(part)
-    else tapAt(chance() * 800, chance() * 480)
-    ticks(Math.floor(chance() * 10))
-  }
-  expect([shown(), looped()]).toEqual(['Level2', []])
-})

@@ -1,5 +1,6 @@
 /** One tick of the stage: every playing clip moves on a frame, then the tick listeners run. */
 import { act, type Clip, listeners, place, standing, time } from './clip'
+import type { Sketch } from './sketch'
 
 export function tick(root: Clip, afterwards: () => void): void {
   time.tick++
@@ -52,21 +53,18 @@ function wake(clip: Clip): void {
 /** Visits the clips on a clip's stage, until one of them takes this clip off. */
 function within(clip: Clip, visit: (part: Clip) => void): void {
   let { departures } = time
-  const goesOn = (part: Clip): boolean => {
-    if (part.on) visit(part)
-    if (departures === time.departures) return true
-    departures = time.departures
-    return standing(clip)
-  }
   // These lists are never changed, only replaced by others: they stay as they were when the walk began.
-  const { list, over } = clip
-  if (clip.kind.nested && list) {
-    for (const slot of list) {
-      const part = clip.members[slot]
-      if (part && !goesOn(part)) return
-    }
-  }
-  for (const part of over ?? []) {
-    if ('kind' in part && part.slot < 0 && !goesOn(part)) return
+  const { list, over, members } = clip
+  const own = clip.kind.nested && list ? list.length : 0
+  for (let i = 0; i < own + (over?.length ?? 0); i++) {
+    const part = i < own ? members[list![i]!] : added(over![i - own]!)
+    if (!part?.on) continue
+    visit(part)
+    if (departures === time.departures) continue
+    if (!standing(clip)) return
+    departures = time.departures
   }
 }
+
+/** A clip of its own that code has added; own parts that it has lifted have had their turn. */
+const added = (thing: Clip | Sketch): Clip | undefined => ('kind' in thing && thing.slot < 0 ? thing : undefined)

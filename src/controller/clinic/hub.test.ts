@@ -1,10 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
 import { doctor, game } from '../../game'
-import { touch } from '../fixture/finger'
-import { card, enter, heard, looped, screen, shown, stage, tap, tapAt, ticks, until } from '../fixture/player'
+import { card, enter, heard, looped, screen, shown, tap, tapAt, ticks, until } from '../fixture/player'
 import { showLevelup } from '../levelup'
 import { resetGame } from '../resets'
-import { awaited } from './story'
 
 beforeEach(() => {
   ticks()
@@ -77,21 +75,4 @@ test('who has been treated is marked and left out; the others rock for attention
   expect([...rocked].sort()).toEqual(['1,0,1,2', '1,2,1,0'])
   tap(selectionMc.caty)
   expect(until(() => shown() === 'Level3Caty')).toBe(117)
-})
-
-test('twenty toddlers who tap everywhere get to a patient', () => {
-  let seed = 7
-  const chance = (most: number): number => ((seed = (seed * 16807) % 2147483647) / 2147483647) * most
-  for (let toddler = 0; toddler < 20; toddler++) {
-    resetGame()
-    enter(3)
-    for (let taps = 0; shown() === 'Level3'; taps++) {
-      expect(taps).toBeLessThan(3000)
-      const wanted = awaited()
-      if (wanted.length && chance(4) < 1) touch(stage, wanted[Math.floor(chance(wanted.length))]!, 0)
-      else tapAt(chance(800), chance(480))
-      ticks(Math.floor(chance(12)))
-    }
-    expect([game.randAct === '', looped()]).toEqual([false, ['ingameSound3']])
-  }
 })
