@@ -131,8 +131,16 @@ describe('the level-up card', () => {
     const { BtnPlayAgain } = screen()
     expect([shown(), looped(), BtnPlayAgain.x]).toEqual(['YouWinScreen', ['winSound'], 1000])
     until(() => BtnPlayAgain.pressable)
-    tap(BtnPlayAgain)
+    for (let tap = 0; tap < 3; tap++) {
+      tapAt(752, 435)
+      ticks(3)
+    }
     expect([shown(), looped(), game.isCaty, game.randAct]).toEqual(['Welcome', ['welcomeSound'], false, ''])
+    const { BtnSetting, BtnSound } = screen()
+    expect(BtnSound.visible, 'a second tap opens the settings').toBe(false)
+    ticks(12)
+    tap(BtnSetting)
+    expect(BtnSound.visible).toBe(true)
   })
 
   test('after the tools both levels are played again', () => {

@@ -32,7 +32,7 @@ export const bodyBabynormalDoctorskiping = sway(23, {
 
 const { eyes, lips, rightHand, rightForearm, rightArm, face, leftArm, backLips, backHair } = owner
 export const Dozezinormal1skiping = sway(23, {
-  eyes: ['Marloeyeside1', ...eyes.slice(1)] as unknown as readonly ['Marloeyeside1', number, number, { rotation: number }],
+  eyes: ['Marloeyeside1', eyes[1], eyes[2], eyes[3]],
   lips: ['Marlolipsing1', lips[1], lips[2], { ...lips[3], frame: 8 }],
   rightHand, rightForearm, rightArm, face,
   ropeHand: ['jhandghhusi', -42.6, 41.7, { frame: 0, scale: [0.882, 1.019], skew: [51.2, -128], reg: [4, -9.2] }],
