@@ -60,8 +60,8 @@ export const bodyBabyDoctor_bandaid_cat = pose(54, {
 }, {
   head: { 6: { turn: 4 }, 13: { turn: 12.2 }, 25: { turn: 0 }, 31: { turn: 4 }, 38: { turn: 12.2 }, 53: { turn: 0 } },
   left: {
-    0: { wrist: [-84, 36] }, 6: { wrist: [-78, 56] }, 13: { wrist: [-70, -46] }, 25: { wrist: [-84, 36] },
-    31: { wrist: [-78, 56] }, 38: { wrist: [-76, -56] }, 43: { wrist: [-104, -30] }, 53: { wrist: [-84, 36] },
+    0: { wrist: [-84, 36] }, 6: { elbow: [-56, 77], wrist: [-80, 56] }, 13: { elbow: [-76, 4], wrist: [-70, -44] }, 25: { upper: 0, wrist: [-84, 36] },
+    31: { elbow: [-56, 77], wrist: [-80, 56] }, 38: { elbow: [-80, 0], wrist: [-76, -50] }, 43: { elbow: [-84, 14], wrist: [-100, -30] }, 53: { upper: 0, wrist: [-84, 36] },
   },
 }, {
   5: sound('catJumpSound'),
