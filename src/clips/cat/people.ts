@@ -1,7 +1,6 @@
 /** Doctor and owner in the cat's visit. */
-import { fill, still } from '../../library/form'
+import { still } from '../../library/form'
 import { sway } from '../../library/figures'
-import { oval } from '../../library/paths'
 import { carrying, comesIn, goesOut, headSway } from '../figures/owner'
 import { tells } from '../figures/owner-speech'
 import { doctorIn, ownerIn } from '../figures/visit'
@@ -37,4 +36,4 @@ export const Mc_Ashlygodoorpetcopy = goesOut('Dozezinormal1Basketbunnyflipcopy2'
 
 export const Dozezinormal1Basketdialogcopy = tells(70, 9, [[-74.9, -101.8], [-151.8, -111.8]], basket, { shadow: ['shadoqw1', 0.2, 124.5] },
   { 10: sound('cavitySound'), 69: finish('ashDiagDone') })
-export const shadoqw1 = still({ shadow: [fill('rgba(0,0,0,0.3)', oval(70, 20))] })
+export const shadoqw1 = still({ shadow: ['_44', -36.4, -13.3, { scale: [0.386, 0.353] }] })

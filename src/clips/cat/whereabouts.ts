@@ -7,9 +7,9 @@ const sittingShadow = (on: '0-10 13-19 22' | '0-1 4-10 13-15') => ({ floorShadow
 /** On the patients' chair. */
 export const Mc_cat2 = states(24, {
   1: ['normal', 'cat2normal'],
-  2: ['normalRat', { toy: ['fvgjkhj', -38.5, 79.6, { scale: 0.548 }], drawing: 'cat2normal' }],
+  2: ['normalRat', { toy: ['fvgjkhj', -42, 71, { scale: 0.548 }], drawing: 'cat2normal' }],
   3: ['laugh', 'cat2laugh'],
-  4: ['laugh1', { toy: ['_238', -70.1, 62.8, { scale: 0.367 }], drawing: 'cat2laugh' }],
+  4: ['laugh1', { toy: ['_238', -73.6, 54.2, { scale: 0.367 }], drawing: 'cat2laugh' }],
   5: ['watch', 'cat2watch'],
   6: ['angry', 'cat2angry'],
   7: ['noAnim', 'cat2nono'],
