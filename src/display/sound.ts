@@ -46,7 +46,7 @@ export const sounds = {
   rest(on: boolean): void {
     resting = on
     const context = output?.context as AudioContext | undefined
-    if (on) context?.suspend()
+    if (on) context?.suspend().catch(() => {})
     else wake(context)
   },
 

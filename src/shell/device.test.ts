@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { sounds } from '../display/sound'
-import { game, rules } from '../game'
+import { game, rules, setVolume } from '../game'
 import { type Device, detect } from './device'
 import { followDevice } from './lifecycle'
 
@@ -44,6 +44,9 @@ afterEach(() => vi.useRealTimers())
 
 test('a pause mutes, and 500 ms after the return the sound is back', () => {
   heard.pause!()
+  // A screen that comes up all the same.
+  setVolume('setSound')
+  setVolume('callUnpause')
   expect([game.active, sounds.volume]).toEqual([false, 0.0001])
   heard.resume!()
   vi.advanceTimersByTime(499)

@@ -54,7 +54,9 @@ export function init(loadGame: () => Promise<Game>): void {
 }
 
 function handleProgress(part: number): void {
-  document.getElementById('progress_count')!.textContent = `${Math.floor(part * 100)}%`
+  const count = document.getElementById('progress_count')!
+  const text = `${Math.floor(part * 100)}%`
+  if (count.textContent !== text) count.textContent = text
 }
 
 function handleComplete(begin: Game['begin']): void {

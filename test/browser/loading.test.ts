@@ -1,4 +1,6 @@
-/** A server that fails now and then, or for good. */
+/** What the game loads, also from a server that fails now and then, or for good. */
+import { readdirSync, statSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
 import type { Route } from 'playwright-core'
 import { expect, inject, test } from 'vitest'
 import { browser } from './browser'
@@ -60,4 +62,10 @@ test('plain images serve where there are no bitmaps', async () => {
       delete (window as Partial<Window & typeof globalThis>)[name as 'ImageBitmap']
   }
   expect(await load({}, '', withoutBitmaps)).toEqual([])
+})
+
+test('the whole game has less than 8 MB', () => {
+  const folder = fileURLToPath(inject('folder'))
+  const files = readdirSync(folder, { recursive: true }).map(file => statSync(`${folder}/${file}`))
+  expect(files.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0)).toBeLessThan(8_000_000)
 })
