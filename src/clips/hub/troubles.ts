@@ -22,20 +22,22 @@ export const Mc_Petpopup = clip(4, {
 // ------------------------------------------------------------ Caty and her dish full of ice cream
 
 const { mouth, eyes, head, nearHindLeg, ...trunk } = vary(cat, { mouth: { what: 'lipcopy', frame: '0+', loop: false }, eyes: 'cateyedowncopy' })
+const leaning = { ...catJoints, body: [[10, 90], 'body'] } as const
 const bends = { turn: -10.5, x: -24, y: 17 } as const
+const deep = { body: { turn: -9.7 }, nearLeg: { turn: -11, x: -9, y: 2, scale: [1, 0.83] }, tail: { turn: -15.4 } } as const
 export const fjfjfdfnndg = clip(28, posed({
   mouth, eyes, head, sweets: ['_304', -134.9, 16.3, 0.5], nearHindLeg, ...trunk,
-}, catJoints, {
-  7: { head: { turn: -10.5, x: -6, y: 10 }, tail: { turn: 4.3 } },
-  14: { head: bends, tail: { turn: -15.4 } },
-  19: { head: { ...bends, turn: -2.3 }, tail: { turn: -15.4 } },
+}, leaning, {
+  7: { head: { turn: -10.5, x: -6, y: 10 }, body: { turn: -4 }, nearLeg: { x: -4, scale: [1, 0.9] }, tail: { turn: 4.3 } },
+  14: { ...deep, head: bends },
+  19: { ...deep, head: { ...bends, turn: -2.3 } },
   27: home,
 }), { 1: sound('lickSound', 'lickSND') }, { end: 27 })
 
 // ------------------------------------------------------------ Bunny and the loud music
 
 const nodding = { ...rabbitJoints, head: [...rabbitJoints.head, 'headphones', 'headphonesBehind'] } as const
-const nods = (turn: number, tail: number) => ({ head: { turn, x: turn / 4, y: -turn / 4 }, tail: { turn: tail }, nearPaw: { scale: [1, 1 - turn / 90] as const }, farPaw: { scale: [1, 1 - turn / 90] as const } })
+const nods = (turn: number, tail: number) => ({ head: { turn, x: turn / 4, y: -turn / 4 }, body: { turn: turn / 6 }, tail: { turn: tail }, nearPaw: { scale: [1, 1 - turn / 90] as const }, farPaw: { scale: [1, 1 - turn / 90] as const } })
 const { nearHindLeg: hind, nearPaw: paw, mouth: lip, eyes: look, head: face, ...others } = vary(rabbit, { mouth: { frame: 2 } })
 const quaver = ovals([-3, 9, 10, 8]) + encode([[0, -12], [2.5, -12], [2.5, 9], [0, 9]], [[2.5, -12], [4, -8, 9, -5], [10, -1, 7, 4], [8, -3, 2.5, -5]])
 const small = (x: number, y: number, colour: string) => [fill(colour, quaver), x, y, 1.3] as const
