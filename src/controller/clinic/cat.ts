@@ -5,7 +5,7 @@ import type { Rules } from '../play'
 import { colouring } from './colouring'
 import { act, carry, report, type Story, told, wish } from './story'
 import { toothCare } from './teeth'
-import { arrival, departure, give, laugh, offer, together, treatReady, treatsCome, treatsGo } from './visit'
+import { arrival, departure, give, intoBasket, laugh, offer, together, treatReady, treatsCome, treatsGo } from './visit'
 
 type Scene = Known<'Level3Caty'>
 
@@ -16,7 +16,7 @@ function* visit(scene: Scene): Story {
   yield* refusal(scene)
   yield* toothCare(scene)
   yield* treats(scene)
-  yield* backIntoBasket(scene)
+  yield* farewell(scene)
   yield* departure()
 }
 
@@ -93,12 +93,10 @@ function* treats(scene: Scene): Story {
 }
 
 /** She takes her rat along, and calls for her owner. */
-function* backIntoBasket({ pimsy, caty, basket, Dcat, hitChair, hitTable }: Scene): Story {
+function* farewell({ pimsy, basket, Dcat, hitChair }: Scene): Story {
   yield* wish('catyPutDown', hitChair)
-  caty.stopAt('blank')
   Dcat.stopAt(1)
-  yield* carry(Dcat, hitTable)
-  basket.stopAt('caty')
+  yield* intoBasket(Dcat)
   basket.cat.stopAt('normalRat')
   yield* act(pimsy, 'byeAnim', 'pimsyByeDone')
   pimsy.stopAt('lookBasket')

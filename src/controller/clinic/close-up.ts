@@ -1,12 +1,11 @@
 /** Close-ups of the patient and of what is made ready for it, and their tools. */
 import type { Clip } from '../../display/clip'
-import { type Known, playSound, scene } from '../../game'
+import { playSound, type Report } from '../../game'
 import { removeDragObject } from '../carry'
 import { hush } from '../music'
 import { play } from '../play'
+import { here, restPet } from './patient'
 import { press, report, type Story, take, ticks } from './story'
-
-const here = (): Known<'Level3Bunny'> => scene()
 
 /** The scene shows a close-up … */
 export function zoomIn(frame: number): void {
@@ -14,20 +13,17 @@ export function zoomIn(frame: number): void {
   playSound('swishSound')
   play.canPick = false
 }
-/** What may have been moved in the room; not every scene has all of it. */
-const props =
-  'chilliTray optMc1 optMc2 optMc3 thermo stetho torch syrup bandaid Torch trolly runCat saline curtain dustbin window'
-/** … which closes again, and leaves a tidy room. */
-export function* zoomOut(closeUp: Clip, done: Parameters<typeof report>[0]): Story {
+/** … which closes again. What only the room has begins afresh there. */
+export function* zoomOut(closeUp: Clip, done: Report): Story {
   closeUp.play()
   yield* report(done)
+  const { window, pimsy, dozezi } = here()
   here().stopAt(0)
-  for (const name of props.split(' ')) scene().part(name)?.stopAt(0)
-  const { pimsy, dozezi, basket, runCat } = scene()
-  if (runCat) runCat.visible = false
+  window.stopAt(0)
   pimsy.stopAt('normal')
   dozezi.stopAt('blank')
-  basket?.stopAt('pet')
+  here().part('basket')?.stopAt('pet')
+  restPet()
   play.canPick = true
 }
 

@@ -91,5 +91,4 @@ export function* colouring(scene: Known<'Level3Caty'>): Story {
   for (const { icon } of pots) icon.play()
   yield* ticks(15)
   yield* zoomOut(rat, 'colorComplte')
-  scene.caty.stopAt('normal')
 }

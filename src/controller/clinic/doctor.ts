@@ -1,19 +1,14 @@
 /** What the doctor does with every patient. */
 import type { Clip } from '../../display/clip'
-import { game, type Known, playSound, type Report, scene } from '../../game'
-import { hush } from '../music'
-import { act, type Story, ticks } from './story'
+import type { Report } from '../../game'
+import { here, pet, restPet } from './patient'
+import { act, loop, type Story, ticks } from './story'
 
-/** All four scenes have what is used here; the rabbit's stands for them. */
-const here = (): Known<'Level3Bunny'> => scene()
-const pet = (): Clip => scene()[game.randAct]
-
-/** The doctor does something with the patient. Her pose shows both, and the chair. */
+/** She does something with the patient. Her pose shows both, and the chair. */
 export function* together<Label extends string>(
   doctor: Clip<Label | 'normal'>,
   how: NoInfer<Label>,
   done: Report,
-  rests = 'normal',
 ): Story {
   const { chair } = here()
   chair.visible = false
@@ -21,14 +16,15 @@ export function* together<Label extends string>(
   yield* act(doctor, how, done)
   chair.visible = true
   pet().visible = true
-  pet().stopAt(rests)
+  restPet()
 }
+
 /** She laughs for a while. */
 export function* laugh(how: 'laugh' | 'laugh1' | 'endLaugh'): Story {
   const { pimsy } = here()
   pimsy.stopAt(how)
-  game.laughSND = playSound('laughSound', true)
+  const laughter = loop('laughSound')
   yield* ticks(80)
-  hush('laughSND')
+  laughter.stop()
   if (how !== 'endLaugh') pimsy.stopAt('normal')
 }

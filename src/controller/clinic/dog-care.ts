@@ -25,7 +25,6 @@ export function* treatment(scene: Scene): Story {
   for (const slot of [tweezer, jar, bandAid, dryer, anticeptic]) slot.stopAt(0)
   yield* ticks(10)
   yield* zoomOut(scene.brunoZoomMc, 'zoomDone')
-  scene.bruno.stopAt('finalBruno')
 }
 
 /** Nits and spiders are picked off him, and dropped into a jar. */

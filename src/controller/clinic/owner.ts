@@ -1,11 +1,10 @@
 /** The owner brings her pet to the clinic, and takes it home. */
 import type { Clip } from '../../display/clip'
-import { game, type Known, scene } from '../../game'
+import { game, scene } from '../../game'
 import { showLevelup } from '../levelup'
 import { laugh } from './doctor'
-import { act, carry, press, type Story, wish } from './story'
-
-const here = (): Known<'Level3Bunny'> => scene()
+import { here, pet } from './patient'
+import { act, carry, press, report, type Story } from './story'
 
 const basket = {
   comes: 'comeAnim',
@@ -23,88 +22,62 @@ const cage = {
 } as const
 /** In what each pet travels, what its owner has to say, and how it looks on the way home. */
 const journeys = {
-  bunny: { ...basket, lifted: 'Dbunny', home: 'bunny' },
-  caty: { ...basket, says: 'catCavityDiag', lifted: 'Dcat', home: 'caty1' },
-  bruno: { ...basket, says: 'brunoFallDiag', lifted: 'Dbruno1', home: 'bruno1' },
-  charlie: { ...cage, home: 1 },
+  bunny: { ...basket, says: null, home: 'bunny' },
+  caty: { ...basket, says: 'catCavityDiag', home: 'caty1' },
+  bruno: { ...basket, says: 'brunoFallDiag', home: 'bruno1' },
+  charlie: { ...cage, says: null, home: 1 },
 } as const
-const journey = () => journeys[game.randAct as keyof typeof journeys]
-
-/** The basket in the owner's arms, by what she does. */
-const arms: { readonly [label: string]: (owner: any) => Clip | null } = {
-  comeAnim: ({ ash1 }) => ash1.ash1.part('pet'),
-  catCavityDiag: ({ ash9 }) => ash9.part('pet'),
-  brunoFallDiag: ({ ash10 }) => ash10.part('pet'),
-  normalPet: ({ ash7 }) => ash7.part('pet'),
-}
-export function showPet(): void {
-  const { dozezi } = here()
-  arms[dozezi.label!]?.(dozezi)?.stopAt(game.randAct)
+function journey() {
+  const { held, standing, ...way } = journeys[game.randAct as keyof typeof journeys]
+  return { ...way, held: scene()[held] as Clip, standing: scene()[standing] as Clip }
 }
 
 /** She comes through the door, and the doctor looks at her. */
-export function* ownerComes(how: 'comeAnim' | 'comeAnim1' | 'comeAnim2'): Story {
+function* comesIn(how: 'comeAnim' | 'comeAnim1' | 'comeAnim2', done: 'ashCame' | 'ashCameToTakePet'): Story {
   const { dozezi, pimsy } = here()
   dozezi.visible = true
-  dozezi.stopAt(how)
-  showPet()
-  yield* act(dozezi, how, how === 'comeAnim2' ? 'ashCameToTakePet' : 'ashCame')
+  yield* act(dozezi, how, done)
   pimsy.stopAt('lookAsh')
 }
-/** She holds out her pet in its basket or cage. The player puts it on the table, and she goes. */
-export function* ownerGives(how: 'normalPet' | 'normalPet1', held: Clip, standing: Clip): Story {
+
+/** She says what her pet has, if she knows, and holds it out. The player puts it on the table, and she goes. */
+export function* arrival(): Story {
   const { dozezi, hitPet, hitTable } = here()
-  dozezi.stopAt(how)
+  const { comes, says, holds, held, standing } = journey()
+  yield* comesIn(comes, 'ashCame')
+  if (says) yield* act(dozezi, says, 'ashDiagDone')
+  dozezi.stopAt(holds)
   yield* press(hitPet)
   dozezi.stopAt('normal')
-  held.stopAt(game.randAct)
   yield* carry(held, hitTable)
   standing.stopAt(game.randAct)
   standing.visible = true
   yield* act(dozezi, 'goAnim', 'ashGone')
   dozezi.stopAt('blank')
 }
+
+/** The player lifts the pet off its chair, and puts it back into its basket. */
+export function* intoBasket(lifted: Clip): Story {
+  const { basket, hitTable } = here()
+  pet().stopAt('blank')
+  yield* carry(lifted, hitTable)
+  ;(basket as Clip).stopAt(game.randAct)
+}
+
 /** She comes back, the player brings her the pet, and the visit is over. */
-export function* ownerTakes(how: 'goPetAnim' | 'goPetAnim1', held: Clip, standing: Clip): Story {
+export function* departure(): Story {
   const { dozezi, hitTable } = here()
-  const { home } = journey()
-  yield* ownerComes('comeAnim2')
+  const { goes, held, standing, home } = journey()
+  yield* comesIn('comeAnim2', 'ashCameToTakePet')
   yield* press(hitTable)
   standing.visible = false
   held.stopAt(home)
   yield* carry(held, dozezi)
-  dozezi.stopAt(how)
-  const { ash4, ash6 } = dozezi as any
-  ;(how === 'goPetAnim' ? ash4.ash1.part('pet') : ash6.ash1.part('cage'))?.stopAt(home)
-  yield* act(dozezi, how, 'ashPetGone')
+  dozezi.stopAt(goes)
+  // The baskets show by themselves who goes home in them; the cage is the same as before.
+  dozezi.part('ash6')?.part('ash1')?.part('cage')?.stopAt(home)
+  yield* report('ashPetGone')
   dozezi.stopAt('blank')
   yield* laugh('endLaugh')
   showLevelup()
-}
-
-/** The player puts the pet from its chair back into the basket. The dog doesn't wait until the doctor has thought of it. */
-export function* backIntoBasket(): Story {
-  const { hitChair, hitTable } = here()
-  const { randAct } = game
-  if (randAct === 'bruno') yield* press(hitChair)
-  else yield* wish(`${randAct}PutDown`, hitChair)
-  const { lifted } = journeys[randAct as 'bunny' | 'caty' | 'bruno']
-  scene()[randAct].stopAt('blank')
-  // The cat takes her rat with her.
-  if (randAct === 'caty') scene()[lifted].stopAt(1)
-  yield* carry(scene()[lifted], hitTable)
-  scene().basket.stopAt(randAct)
-}
-
-/** The owner brings her pet, says what it has if she knows, and leaves it on the table. */
-export function* arrival(): Story {
-  const { comes, holds, held, standing, ...rest } = journey()
-  yield* ownerComes(comes)
-  if ('says' in rest) yield* act(here().dozezi as Clip, rest.says, 'ashDiagDone')
-  yield* ownerGives(holds, scene()[held], scene()[standing])
-}
-/** She takes it home. */
-export function* departure(): Story {
-  const { goes, held, standing } = journey()
-  yield* ownerTakes(goes, scene()[held], scene()[standing])
 }

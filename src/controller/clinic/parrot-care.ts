@@ -114,7 +114,6 @@ export function* injection(scene: Scene): Story {
   for (const slot of [bandAid, injection]) slot.stopAt(0)
   yield* ticks(20)
   yield* zoomOut(scene.charlieZoomMc, 'zoomDone')
-  scene.charlie.stopAt('normal')
   scene.syrup.stopAt('end')
 }
 

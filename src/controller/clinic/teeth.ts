@@ -87,5 +87,4 @@ export function* toothCare(scene: Known<'Level3Caty'>): Story {
   yield* ticks(9)
   teeth.stopAt(9)
   yield* zoomOut(scene.catZoomMc, 'zoomDone')
-  scene.caty.stopAt('normal')
 }
