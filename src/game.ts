@@ -36,26 +36,10 @@ export const handles = [
   'oopsSND',
   'focusSND',
   'eatSND',
-  'milkSND',
-  'catLaughSND',
   'lickSND',
-  'rainSND',
-  'headphoneSND',
-  'germsAttackSND',
-  'waterMachineSND',
-  'scissorSND',
-  'tapSND',
-  'wipeSND',
-  'dryerSND',
-  'spraySND',
-  'flySND',
-  'charlieSongSND',
   'fireSND',
-  'barkSND',
-  'charlieSobbingSND',
   'heartbeatSND',
   'pimsyCunningSND',
-  'sparkleSND',
 ] as const
 export type HandleName = (typeof handles)[number]
 
@@ -75,11 +59,7 @@ export const everyGame = {
 export const everyScene = {
   Paused: false,
 
-  // the end of an activity, which clips may start
-  isHappy: false,
-  happyCnt: 0,
-
-  // counters that clips and rules share; the clip that finishes a count sets it back to 0
+  // passes that clips count; the clip that finishes a count sets it back to 0
   loopCnt: 0,
   loopCntH: 0,
   loopCntA: 0,

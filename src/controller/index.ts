@@ -13,7 +13,6 @@ import { parrot } from './clinic/parrot'
 import { rabbit } from './clinic/rabbit'
 import { room } from './clinic/room'
 import { visit } from './clinic/visit'
-import { opening } from './instruction-box'
 import { level1 } from './level1'
 import { level2 } from './level2'
 import { createWelcome } from './navigation'
@@ -29,8 +28,8 @@ export function begin(stage: Stage): void {
   Object.assign(rules, { callPause, callUnpause })
   for (const report of reports) game[report] = () => each(({ on }) => on?.[report]?.())
   knowRules({
-    Level1: [opening('startTalkAnim'), level1],
-    Level2: [opening('startTextAnim'), level2],
+    Level1: level1,
+    Level2: level2,
     Level3: [hub, room],
     Level3Bunny: [visit, rabbit, room],
     Level3Caty: [visit, cat, room],

@@ -1,6 +1,5 @@
 /** What happens on every tick of a scene. */
 import { game } from '../game'
-import { countHappy } from './happy'
 import { each, play } from './play'
 
 export function update(): void {
@@ -11,6 +10,5 @@ export function update(): void {
   each(({ timed = [] }) => {
     for (const act of timed) act()
   })
-  countHappy()
   if (play.showCntr > 0 && --play.showCntr === 0) each(({ firstAction }) => firstAction?.())
 }

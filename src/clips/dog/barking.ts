@@ -14,7 +14,7 @@ const barking = vary(dog, {
   mouth: { frame: { 0: 4, ...Object.fromEntries(barks.flatMap(from => [[from + 3, 3], [from + 8, 4]])) } },
 })
 const twice = posed(barking, joints, Object.fromEntries(barks.flatMap(from => [[from, {}], [from + 3, dips], [from + 6, woofs], [from + 9, {}]])))
-const bark = sound('barkSound', 'barkSND')
+const bark = sound('barkSound')
 
 export const dogbark = clip(52, twice, { 0: bark, 14: bark })
 /** On the chair, where the doctor's pose lets him be heard. */

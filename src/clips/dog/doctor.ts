@@ -27,7 +27,7 @@ const onHisHead = { elbow: [76, 52], wrist: [34, 44], hand: 60 } as const
 const atHisNeck = { elbow: [74, 58], wrist: [38, 66], hand: 60 } as const
 
 const STROKES = [0, 10, 21, 32, 43, 54, 65, 76, 88, 99]
-const bark = sound('barkSound', 'barkSND')
+const bark = sound('barkSound')
 /** She strokes him while he barks. */
 export const bodyBabyDoctor_dog_pamperdialog = pose(110, {
   line: bubble(110, 25, 10, 99, [70, -115.2], [92.8, -115.2]),

@@ -1,5 +1,4 @@
 /** Pimsy becomes a doctor: she pulls her coat on; in the end she looks at herself, finds it awesome and laughs. */
-import { game } from '../../game'
 import { hold, home, still, type Figure } from '../../library/form'
 import { moved, vary } from '../../library/figures'
 import { words } from '../../library/lettering'
@@ -7,7 +6,7 @@ import { stop } from '../../library/sheets'
 import { cheering, laughing, waiting } from '../figures/feelings'
 import { handsBefore, wearing } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { goOn, silence, sound } from '../reports'
+import { finish, goOn, silence, sound } from '../reports'
 
 /** Over shirt and skirt lie the two fronts of the coat, which she pulls close and strokes smooth. */
 export const bodyBabynorDoctorwearapproncoat = (() => {
@@ -67,7 +66,7 @@ export const bodyBabywow = cheering(43, 7, vary(wearing('gloves', 'coatOfDoctor'
     19: { x: 92, y: -74.2, scale: 1, alpha: 1 },
     34: { x: 194, y: -115.5, scale: 1.16, alpha: 0 },
   }],
-}, { 12: sound('awesomeSound'), 42: [stop, () => { game.loopCnt = 0; game.wowDone() }] })
+}, { 12: sound('awesomeSound'), 42: finish('wowDone') })
 /** Drawn as in a mirror, since she shows it so. */
 export const Awesome = still({
   outline: [{ ...words('Awesome!', 48), fill: undefined, stroke: '#FFFFFF', width: 1.5 }, 9.7, 28.9, { skew: [0, 180] }],

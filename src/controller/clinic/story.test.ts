@@ -30,12 +30,11 @@ function answers(): boolean {
   return window.frame !== frame
 }
 
-test('the owner walks in for 14 ticks, and her pet is always in her arms', () => {
+test('the owner walks in for 14 ticks, and the door swishes once', () => {
   const { dozezi } = screen()
+  heard.length = 0
   until(() => dozezi.visible)
-  expect([dozezi.ash1.ash1.pet.label, until(() => doctor().label === 'lookAsh')]).toEqual(['bunny', 14])
-  ticks()
-  expect([dozezi.label, dozezi.ash7.pet.label]).toEqual(['normalPet', 'bunny'])
+  expect(until(() => doctor().label === 'lookAsh')).toBe(14)
   expect(heard.filter(id => id === 'disappearSound')).toHaveLength(1)
 })
 

@@ -1,0 +1,41 @@
+/** What levels 1 and 2 have in common: their beginning and their end. */
+import { doctor, game, playSound, type Report, scene } from '../game'
+import { hush } from './music'
+import { type Rules, timed } from './play'
+import { perScene } from './resets'
+
+/** A box says what there is to do, and then so does the baby. */
+export const opening = (talk: string): Rules => ({
+  parts: ['upperText'],
+  firstAction() {
+    scene().upperText.play()
+    playSound('popAppearSound')
+  },
+  timed: [timed(game, 'textFlag', { 5: () => doctor().stopAt(talk) })],
+  on: {
+    startTalkDone() {
+      doctor().stopAt('normal')
+      scene().upperText.play()
+    },
+  },
+})
+
+const end = perScene(() => ({ isHappy: false }))
+/** After a last report she laughs for a while, and then it goes on. */
+export const finale = (last: Report, next: () => void): Rules => ({
+  on: {
+    [last]() {
+      doctor().stopAt('endLaugh')
+      game.laughSND = playSound('laughSound', true)
+      end.isHappy = true
+    },
+  },
+  timed: [
+    timed(end, 'isHappy', {
+      80() {
+        hush('laughSND')
+        next()
+      },
+    }),
+  ],
+})
