@@ -2,11 +2,10 @@
 import type { Clip } from '../display/clip'
 import { linear, quadInOut, sineOut, tween } from '../display/tween'
 import { game, page, playSound, setVolume } from '../game'
-import { isComplete } from '../library/registry'
 import { hearButtons, leadsTo, press } from './buttons'
 import { foldOut } from './fold-out'
 import { decideMusic, playMusic } from './music'
-import { flags, sceneOf } from './patients'
+import { sceneOf } from './patients'
 import { resetGame } from './resets'
 import { createStep } from './scenes'
 import { show } from './view'
@@ -88,11 +87,6 @@ export function createWinScreen(): void {
 
 /** Starts the scene of the current level and patient. */
 export function startGame(): void {
-  // Until the last visit is there: its patient waits on. Nobody waits for the still parrot in the doctor's bubble.
-  if (game.randAct && !isComplete(sceneOf(), new Set(['parrot']))) {
-    game[flags[game.randAct]] = false
-    game.randAct = ''
-  }
   createStep(sceneOf())
   setTimeout(() => page.loadAd('reward'), 10_000)
 }

@@ -4,7 +4,7 @@ import * as clips from '../clips'
 import { missing } from '../clips/missing'
 import { Clip } from '../display/clip'
 import type { Kind } from '../display/kind'
-import { compile, kindsIn, type Source } from './compile'
+import { compile, type Source } from './compile'
 import type { ClipName, Definition, Instance } from './form'
 
 const definitions = clips as unknown as { readonly [name: string]: Definition }
@@ -32,10 +32,3 @@ export const create = <K extends ClipName>(name: K): Instance<K> => new Clip(kin
 
 /** Makes a clip that is not in the library. */
 export const make = (name: string, definition: Definition): Clip => new Clip(compile(name, definition, source))
-
-/** Whether the clip is there with all that it holds, so that it can be played. */
-export function isComplete(name: string, seen = new Set<string>()): boolean {
-  if (name in pictures || seen.has(name)) return true
-  seen.add(name)
-  return name in definitions && kindsIn(definitions[name]!).every(kind => isComplete(kind, seen))
-}

@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { isComplete } from '../../src/library/registry'
 import { browser, PHONE } from './browser'
 
 const open = browser()
@@ -146,8 +145,7 @@ test('a game that is opened upright is quiet until the phone is turned', async (
   await becomes(1)
 })
 
-// Until the first scene is there.
-test.runIf(isComplete('Level1'))('a paused scene waits for a tap, also after the phone was turned', async () => {
+test('a paused scene waits for a tap, also after the phone was turned', async () => {
   const { page, tell, answer, becomes } = await openOnPhone()
   await answer(false, 'Init SDK Errror')
   await running(page)
