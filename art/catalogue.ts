@@ -1,6 +1,6 @@
 /**
- * Every picture of the game, in the order in which it is loaded: its id, its width and height in pixels and,
- * once it is drawn, its source below `art/` (`doctor/head` is `art/doctor/head.svg`).
+ * Every picture of the game, in the order in which it is loaded: its id, its width and height in pixels, and
+ * its source below `art/` (`doctor/head` is `art/doctor/head.svg`).
  *
  * `sheet#part` paints one part of a sheet: the element with that id, inside the box that its `data-box` names.
  * A fourth value recolours the source: what it names is replaced by what it gives.
@@ -8,7 +8,7 @@
 export type Picture = readonly [
   width: number,
   height: number,
-  source?: string,
+  source: string,
   swaps?: { readonly [from: string]: string },
 ]
 

@@ -13,7 +13,7 @@ import { sounds } from '../src/display/sound'
 import { game, reports } from '../src/game'
 import { kindOf } from '../src/library/registry'
 import { onStage, svgOfClip } from './looks'
-import { standIn, svgOf } from './painter'
+import { svgOf } from './painter'
 import { SvgContext } from './svg-context'
 
 export interface Marks {
@@ -126,7 +126,7 @@ function allClips(others: readonly string[]): { readonly [name: string]: Marks }
 const [question, ...words] = process.argv.slice(2)
 const answers = {
   pictures: (): { readonly [id: string]: string } =>
-    Object.fromEntries(Object.keys(pictures).map(id => [id, mark(svgOf(id) ?? standIn(id))])),
+    Object.fromEntries(Object.keys(pictures).map(id => [id, mark(svgOf(id))])),
   clips: () => allClips(words),
   views: () => words.map(view),
 }

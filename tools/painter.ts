@@ -1,5 +1,5 @@
 /** Turns the sources below `art/` into pictures of exactly the catalogue's size. */
-import { existsSync, readFileSync } from 'node:fs'
+import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { Resvg, renderAsync } from '@resvg/resvg-js'
 import { type Picture, pictures } from '../art/catalogue'
@@ -14,30 +14,22 @@ export const fonts = [
 ]
 
 const artFolder = new URL('../art/', import.meta.url)
-const read = (name: string): string | null => {
-  const file = new URL(`${name}.svg`, artFolder)
-  return existsSync(file) ? readFileSync(file, 'utf8') : null
-}
-const palette = [...read('palette')!.matchAll(/<(\w+Gradient) id="([^"]+)".*?<\/\1>/gs)].map(([text, , id]) => ({
+const read = (name: string): string => readFileSync(new URL(`${name}.svg`, artFolder), 'utf8')
+const palette = [...read('palette').matchAll(/<(\w+Gradient) id="([^"]+)".*?<\/\1>/gs)].map(([text, , id]) => ({
   id: id!,
   text,
 }))
 
-/** The picture as SVG text, ready to paint; null where nobody has drawn it yet. */
-export const svgOf = (id: string): string | null => svgFrom(pictures[id as 'alpha'])
-
-export function svgFrom(picture: Picture): string | null {
-  const svg = alone(picture)
-  return svg && withOthers(svg)
-}
+/** The picture as SVG text, ready to paint. */
+export const svgOf = (id: string): string => svgFrom(pictures[id as 'alpha'])
+export const svgFrom = (picture: Picture): string => withOthers(alone(picture))
 
 /** What pictures want to swap in their sources, but isn't there. */
 export const lostSwaps = new Set<string>()
 
-function alone([width, height, source, swaps]: Picture): string | null {
-  const [file, part] = (source ?? '').split('#')
-  let text = file ? read(file) : null
-  if (text === null) return null
+function alone([width, height, source, swaps]: Picture): string {
+  const [file, part] = source.split('#')
+  let text = read(file!)
   for (const [from, to] of Object.entries(swaps ?? {})) {
     if (!text.includes(from)) lostSwaps.add(`art/${file}.svg has no ${from} that could become ${to}`)
     text = text.replaceAll(from, to)
@@ -65,9 +57,7 @@ function alone([width, height, source, swaps]: Picture): string | null {
 const withOthers = (svg: string): string =>
   svg.replace(/<image href="([^:"]+)" (.+?) width="(.+?)" height="(.+?)"\/>/g, (_, source, place, width, height) => {
     const own = source.replace(/\W/g, '-')
-    const other = alone([width, height, source])
-    if (!other) throw new Error(`There is no source ${source}.`)
-    const named = other
+    const named = alone([width, height, source])
       .replace(/(id="|url\(#|href="#|> #)/g, `$1${own}-`)
       .replaceAll('svg > ', `#${own} > `)
       .replace('<svg', `<svg id="${own}" ${place}`)
@@ -78,14 +68,3 @@ const options = { font: { fontFiles: fonts, loadSystemFonts: false, defaultFontF
 export const paint = (svg: string): Resvg => new Resvg(svg, options)
 /** The same on other threads, for many at once. */
 export const paintAside = (svg: string) => renderAsync(svg, options)
-
-/** A plain tinted shape, until the picture is drawn. */
-export function standIn(id: string): string {
-  const [width, height] = pictures[id as 'alpha']
-  const hue = [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7)
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +
-    `<rect x="1" y="1" width="${width - 2}" height="${height - 2}" rx="${Math.min(width, height) / 4}" ` +
-    `fill="hsl(${hue},45%,72%)" fill-opacity=".6"/></svg>`
-  )
-}

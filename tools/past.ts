@@ -25,8 +25,6 @@ export async function lookBack(commit: string, look: (past: string) => Promise<v
     git('checkout-index', '--all', `--prefix=${past}/`)
     rmSync(join(past, 'tools'), { recursive: true })
     cpSync(join(root, 'tools'), join(past, 'tools'), { recursive: true })
-    // It writes down which clips are missing, without which no others can be made. Faults are not asked for here.
-    await Promise.all([past, root].map(folder => run(folder, 'library.ts').catch(() => {})))
     await look(past)
   } finally {
     rmSync(past, { recursive: true })

@@ -1,7 +1,5 @@
 /**
  * Paints the pictures that changed, and writes the page's fonts and the list of everything that the game loads.
- *   npm run pictures              paints
- *   npm run pictures -- --missing names the pictures that nobody has drawn yet
  */
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
@@ -9,7 +7,7 @@ import { fileOf, type Picture, pictures } from '../art/catalogue'
 import { soundFiles } from '../audio/files'
 import { pageFont, pageFonts } from './fonts'
 import { packJpeg, packPng } from './packing'
-import { lostSwaps, paintAside, standIn, svgFrom, svgOf } from './painter'
+import { lostSwaps, paintAside, svgFrom, svgOf } from './painter'
 
 const assets = new URL('../assets/', import.meta.url)
 const ledgerFile = new URL('../.cache/painted.json', assets)
@@ -26,11 +24,6 @@ const pagePictures: { readonly [file: string]: Picture } = {
 
 async function main(): Promise<void> {
   const ids = Object.keys(pictures)
-  if (process.argv.includes('--missing')) {
-    const missing = ids.filter(id => svgOf(id) === null)
-    console.log([...missing, `${missing.length} of ${ids.length} pictures are not drawn yet`].join('\n'))
-    return
-  }
   for (const folder of ['images/', 'fonts/', '../.cache/']) mkdirSync(new URL(folder, assets), { recursive: true })
   const ledger: { [file: string]: string } = existsSync(ledgerFile) ? JSON.parse(readFileSync(ledgerFile, 'utf8')) : {}
   let painted = 0
@@ -44,8 +37,8 @@ async function main(): Promise<void> {
     painted++
   }
   await Promise.all([
-    ...ids.map(id => update(fileOf(id), svgOf(id) ?? standIn(id))),
-    ...Object.entries(pagePictures).map(([file, picture]) => update(file, svgFrom(picture)!)),
+    ...ids.map(id => update(fileOf(id), svgOf(id))),
+    ...Object.entries(pagePictures).map(([file, picture]) => update(file, svgFrom(picture))),
   ])
   writeFileSync(ledgerFile, JSON.stringify(ledger))
   const files = new Set(ids.map(id => fileOf(id).slice('images/'.length)))

@@ -5,7 +5,7 @@
  */
 import { writeFileSync } from 'node:fs'
 import { pictures } from '../art/catalogue'
-import { paint, standIn, svgOf } from './painter'
+import { paint, svgOf } from './painter'
 
 const [wanted = '', target = 'sheet.png'] = process.argv.slice(2)
 const ids = wanted.split(',').flatMap(word => {
@@ -29,10 +29,7 @@ const cells = ids.map((id, i) => {
   const scale = Math.min((cell - 12) / width, (cell - 34) / height, 2)
   const x = (i % columns) * cell
   const y = Math.floor(i / columns) * cell
-  const png = paint(svgOf(id) ?? standIn(id))
-    .render()
-    .asPng()
-    .toString('base64')
+  const png = paint(svgOf(id)).render().asPng().toString('base64')
   return (
     `<rect x="${x + 2}" y="${y + 2}" width="${cell - 4}" height="${cell - 4}" fill="${i % 2 ? '#BFE0EE' : '#CDE9F4'}"/>` +
     `<image x="${x + (cell - width * scale) / 2}" y="${y + 6}" width="${width * scale}" height="${height * scale}" href="data:image/png;base64,${png}"/>` +

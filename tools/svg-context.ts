@@ -1,5 +1,5 @@
 /** A canvas context that writes down as SVG what it is told to paint, so that clips can be looked at without a browser. */
-import { paint, standIn, svgOf } from './painter'
+import { paint, svgOf } from './painter'
 
 class Path {
   d = ''
@@ -26,14 +26,7 @@ class Path {
 const painted = new Map<string, string>()
 function pictureOf(id: string): string {
   let data = painted.get(id)
-  if (!data)
-    painted.set(
-      id,
-      (data = paint(svgOf(id) ?? standIn(id))
-        .render()
-        .asPng()
-        .toString('base64')),
-    )
+  if (!data) painted.set(id, (data = paint(svgOf(id)).render().asPng().toString('base64')))
   return `data:image/png;base64,${data}`
 }
 

@@ -1,16 +1,14 @@
 /** Makes any clip of the game by its name. */
 import { pictures } from '../../art/catalogue'
 import * as clips from '../clips'
-import { missing } from '../clips/missing'
 import { Clip } from '../display/clip'
 import type { Kind } from '../display/kind'
 import { compile, type Source } from './compile'
 import type { ClipName, Definition, Instance } from './form'
 
 const definitions = clips as unknown as { readonly [name: string]: Definition }
-const nothing: Definition = { frames: 0, figure: {}, actions: {}, labels: {} }
 const definitionOf = (name: string): Definition => {
-  const definition = definitions[name] ?? ((missing as readonly string[]).includes(name) ? nothing : undefined)
+  const definition = definitions[name]
   if (!definition) throw new Error(`There is no clip ${name}.`)
   return definition
 }

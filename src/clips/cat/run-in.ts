@@ -20,7 +20,7 @@ export const S_katy_come = clip(87, {
   35: sound('dogJumpSound'),
   50: goOn('lookNSayNo'),
   57: sound('dogJumpSound'),
-  77: () => { (game.currentStep as any).saline.playFrom(1) },
+  77: () => { game.currentStep!.part('saline')!.playFrom(1) },
   84: finish('catReached'),
 }, { fr_cnt: 22, end: 85, blank: 86 })
 

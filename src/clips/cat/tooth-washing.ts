@@ -1,11 +1,11 @@
 /** Foam, water and sparkles on Caty's teeth: brushing, rinsing, gargling, spitting, shining. */
-import { clip, fill, hold, still, type Figure, type Look, type Mask } from '../../library/form'
+import { clip, fill, hold, still, type Figure, type Instance, type Look, type Mask } from '../../library/form'
 import { oval } from '../../library/paths'
 import { rest, stop } from '../../library/sheets'
 import { game, playSound } from '../../game'
 import { finish } from '../reports'
 
-const popup = () => (game.currentStep as any).catZoomMc
+const popup = (): Instance<'Mc_CatyZoompopupactivity'> => (game.currentStep as Instance<'Level3Caty'>).catZoomMc
 
 // ------------------------------------------------------------ foam and water
 
