@@ -1,5 +1,5 @@
 /** The doctor with Caty: she says no, says hello and goodbye, and offers her milk. */
-import type { Figure } from '../../library/form'
+import type { Figure, Instance } from '../../library/form'
 import { vary } from '../../library/figures'
 import { sheet } from '../../library/sheets'
 import { game } from '../../game'
@@ -76,7 +76,7 @@ export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
   left: { 10: { wrist: [-92, 104] }, 20: { wrist: [-62, 112], hand: -6 }, 55: {}, 64: { lower: 0, hand: 0 } },
 }, {
   20: sound('catAngrySound'),
-  61: () => { game.currentStep!.part('trayMc')!.part('tray')!.part('milk')!.visible = true },
+  61: () => { (game.currentStep as Instance<'Level3Caty'>).trayMc.tray.milk.visible = true },
   66: finish('milkNoDone'),
 }), 20, 55, 'leftHand', 'leftForearm')
 
