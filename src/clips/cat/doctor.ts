@@ -62,7 +62,7 @@ export const bodyBabynorDoctordiahikaty = pose(40, {
 
 const sittingShadow = { sittingShadow: ['shodow', 29, 165.5, 0.882] } as const
 
-/** She holds the bottle out to her, and Caty turns away. */
+/** She lifts the bottle over the chair and holds it out to her, and Caty turns away. */
 export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
   caty: ['cat2normaltono', 12.7, 94.8, { scale: 0.882, frame: '0+', loop: false }],
   ...sittingShadow,
@@ -73,12 +73,15 @@ export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
   }),
 }, {
   head: { 10: {}, 19: { turn: -11.9 }, 56: {}, 64: { turn: 0 } },
-  left: { 10: { wrist: [-92, 104] }, 20: { wrist: [-62, 112], hand: -6 }, 55: {}, 64: { lower: 0, hand: 0 } },
+  left: {
+    9: { elbow: [-82, 62], wrist: [-104, 82] }, 20: { upper: 0, wrist: [-62, 112], hand: -6 }, 48: {},
+    54: { elbow: [-82, 62], wrist: [-104, 82] }, 60: { upper: 0, lower: 0, hand: 0 },
+  },
 }, {
   20: sound('catAngrySound'),
   61: () => { (game.currentStep as Instance<'Level3Caty'>).trayMc.tray.milk.visible = true },
   66: finish('milkNoDone'),
-}), 20, 55, 'leftHand', 'leftForearm')
+}), 9, 54, 'leftHand', 'leftForearm')
 
 /** She strokes her. */
 export const bodyBabyDoctor_pamper = pose(25, before<Figure>({

@@ -29,31 +29,32 @@ const atHisNeck = { elbow: [74, 58], wrist: [38, 66], hand: 60 } as const
 const STROKES = [0, 10, 21, 32, 43, 54, 65, 76, 88, 99]
 const bark = sound('barkSound')
 /** She strokes him while he barks. */
-export const bodyBabyDoctor_dog_pamperdialog = pose(110, {
+export const bodyBabyDoctor_dog_pamperdialog = reachingOver(pose(110, {
   line: bubble(110, 25, 10, 99, [70, -115.2], [92.8, -115.2]),
-  ...before<Figure>({
-    ...sitting('dogbarkcopy3'),
-    ...vary<Figure>(armsBefore(doctor), {
-      ...eyesDown,
-      rightHand: { frame: { 0: 0, 8: 8, 102: 0 } },
-      mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: '0+', 109: 1 } },
-    }),
-  }, 'rightHand', 'rightForearm'),
+  ...sitting('dogbarkcopy3'),
+  ...vary<Figure>(armsBefore(doctor), {
+    ...eyesDown,
+    rightHand: { frame: { 0: 0, 8: 8, 102: 0 } },
+    mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: '0+', 109: 1 } },
+  }),
 }, {
   head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? 4 : -2 }])), 109: { turn: -2 } },
-  right: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 109: { lower: 0, hand: 0 } },
-}, { 0: bark, 10: sound('dontWorrySound'), 14: bark, 55: bark, 69: bark, 109: finish('barkDiagDone') })
+  right: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 109: { upper: 0, lower: 0, hand: 0 } },
+}, { 0: bark, 10: sound('dontWorrySound'), 14: bark, 55: bark, 69: bark, 109: finish('barkDiagDone') }), 5, 104, 'rightHand', 'rightForearm')
 
 // ------------------------------------------------------------ what she gives him
 
-/** She bends over him, and he snaps what is in her hand. */
+/** She bends over him, reaches over the chair, and he snaps what is in her hand. */
 const gives = <const K extends Kind>(frames: number, dog: K, held: number, actions: { readonly [frame: number]: Action }) => reachingOver(pose(frames, {
   ...sitting(dog),
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: held, 26: 0 } } }),
 }, {
   head: { 8: { turn: 6 }, 17: { turn: -11.9 }, 25: { turn: -7.2 }, 33: { turn: -11.9 }, 41: { turn: 0 } },
-  left: { 8: { wrist: [-80, 110] }, 18: { wrist: [-70, 112] }, 26: { wrist: [-52, 108] }, 33: { wrist: [-70, 112] }, 41: { lower: 0 } },
-}, actions), 18, 32, 'leftHand', 'leftForearm')
+  left: {
+    9: { elbow: [-82, 62], wrist: [-104, 82] }, 18: { upper: 0, wrist: [-70, 112] }, 26: { wrist: [-52, 108] },
+    33: { elbow: [-82, 62], wrist: [-104, 82] }, 41: { upper: 0, lower: 0 },
+  },
+}, actions), 9, 33, 'leftHand', 'leftForearm')
 
 export const bodyBabyDoctorANI_eat_dogcopy = gives(100, 'dognormal_Sausage', 22, { 26: endless('eatSound', 'eatSND'), 99: [silence('eatSND'), finish('foodDone')] })
 export const bodyBabyDoctor_dog_bonetoycopy = gives(43, 'dognormal_bone', 23, { 42: finish('boneTaken') })
