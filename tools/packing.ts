@@ -1,10 +1,10 @@
 /** Packs painted pictures as small as they can be without looking any different. */
 import sharp, { type OutputInfo } from 'sharp'
 
-/** Palettes from small to large, each with the difference that is allowed: where a smaller one is off by more, a better one follows. */
+/** Palettes from small to large, each with the difference, in steps of 256, that it may make; if it makes more, the next one is tried. */
 const PALETTES = [
-  { quality: 95, limit: 1.8 },
-  { quality: 100, limit: 2.5 },
+  { quality: 95, limit: 3.5 },
+  { quality: 100, limit: 6 },
 ]
 
 /** What is only shown `small` bears a palette in any case. */
@@ -32,29 +32,18 @@ function evened(pixels: Buffer, width: number): Buffer {
   return even
 }
 
-/** The eye mixes dots that lie side by side, so squares are compared. */
-const SIDE = 4
-/** The part of a picture's squares that may be off by more. */
-const STRAYS = 0.01
+/** Dots that are off stand out where many of them lie together, so the worst square of the picture decides. */
+const SIDE = 16
 
 function isLike(one: Buffer, other: Buffer, { width, height }: OutputInfo, limit: number): boolean {
   const across = Math.ceil(width / SIDE)
-  const sums = new Float32Array(across * Math.ceil(height / SIDE) * 4)
-  const drawn = new Uint8Array(sums.length / 4)
+  const sums = new Float32Array(across * Math.ceil(height / SIDE))
   for (let y = 0, i = 0; y < height; y++)
     for (let x = 0; x < width; x++, i += 4) {
       const [alpha, otherAlpha] = [one[i + 3]!, other[i + 3]!]
-      if (!alpha && !otherAlpha) continue
-      const square = Math.floor(y / SIDE) * across + Math.floor(x / SIDE)
-      drawn[square] = 1
-      for (let c = 0; c < 3; c++) sums[square * 4 + c]! += (one[i + c]! * alpha - other[i + c]! * otherAlpha) / 255
-      sums[square * 4 + 3]! += alpha - otherAlpha
+      let most = Math.abs(alpha - otherAlpha)
+      for (let c = i; c < i + 3; c++) most = Math.max(most, Math.abs(one[c]! * alpha - other[c]! * otherAlpha) / 255)
+      sums[Math.floor(y / SIDE) * across + Math.floor(x / SIDE)]! += most ** 2
     }
-  let squares = 0
-  let strays = 0
-  for (const [square, isDrawn] of drawn.entries()) {
-    squares += isDrawn
-    if (sums.subarray(square * 4, square * 4 + 4).some(sum => Math.abs(sum) > limit * SIDE ** 2)) strays++
-  }
-  return strays <= squares * STRAYS
+  return sums.every(sum => Math.sqrt(sum) / SIDE <= limit)
 }
