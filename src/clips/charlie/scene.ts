@@ -42,7 +42,7 @@ const onHim = {
   hitDrops: area(421.7, 263.3, [2.064, 2.14], 0, [0, -0.1]),
 } as const
 const inTheRoom = {
-  hitParrot1: area(381.4, 302.5, [1.032, 1.095], 0, [0, -0.1]),
+  hitParrot1: area(418, 297, [1.032, 1.165]),
   hitCageDoor: area(689.6, 366.5, [0.768, 1.156], 0, [0, -0.1]),
   hitMilk: area(605.2, 463.8, [0.844, 1.422]),
   hitCat: area(224.9, 141.1, [1.169, 1.339]),

@@ -46,7 +46,7 @@ export const Mc_Objectverappearpopup = clip(23, {
     6: { y: 0, scale: 1.06, alpha: 1 }, 10: { y: -1, scale: 1 }, 12: hold,
     16: { y: 0, scale: 1.06 }, 22: { y: -2, scale: 0.2, alpha: 0 },
   }],
-  blackpatch: ['blackpatch', 9.3, -6.5, { alpha: 0, on: '1-21' }, {
+  blackpatch: ['blackpatch', 9.3, -6.5, { scale: 1.05, alpha: 0, on: '1-21' }, {
     1: hold, 6: { x: 12.3, y: -4.7, alpha: 0.801 }, 15: hold,
     16: { x: 10.7, y: -6.5, way: 'jump' }, 21: { x: 9.1, alpha: 0 },
   }],
