@@ -1,6 +1,5 @@
 /** Every clip of the game, by name. The files that the places list export clips only. */
 export * from './cat'
-export * from './charlie'
 export * from './clinic'
 export * from './dog'
 export * from './hub'
