@@ -15,6 +15,7 @@ export function zoomIn(frame: number): void {
 }
 /** … which closes again. What only the room has begins afresh there. */
 export function* zoomOut(closeUp: Clip, done: Report): Story {
+  play.canPick = false
   closeUp.play()
   yield* report(done)
   const { window, pimsy, dozezi } = here()

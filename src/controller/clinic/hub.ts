@@ -4,7 +4,7 @@ import { hush } from '../music'
 import { startGame } from '../navigation'
 import { enable } from '../parts'
 import { flags, treated, untreated } from '../patients'
-import type { Rules } from '../play'
+import { play, type Rules } from '../play'
 import { pick } from '../random'
 import { act, carry, choose, loop, report, type Story, ticks, told, wish, within } from './story'
 
@@ -29,9 +29,10 @@ function* phoneCall({ pimsy, phone, Dphone }: Scene): Story {
   phone.stopAt(0)
 }
 
-/** Four icons cover the room. While the player hesitates, now one and now another rocks. */
+/** Four icons cover the room, which rests meanwhile. While the player hesitates, now one and now another rocks. */
 function* choice({ pimsy, selectionMc }: Scene): Story<keyof typeof flags> {
   enable('selectionMc')
+  play.canPick = false
   selectionMc.playFrom(1)
   yield* report('selectionScreenDone')
   // Nobody looks out from between them.
@@ -44,6 +45,7 @@ function* choice({ pimsy, selectionMc }: Scene): Story<keyof typeof flags> {
     icon.stopAt(2)
     icon.pet.playFrom(1)
   }
+  play.canPick = false
   chosen.stopAt(0)
   hush('shakeSND')
   playSound('clickSound')
