@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { game, rules } from '../../game'
-import { touch } from '../fixture/finger'
-import { card, enter, heard, looped, screen, stage, tap, ticks, until } from '../fixture/player'
+import { card, enter, heard, looped, screen, stage, tap, ticks } from '../fixture/player'
+import { playUntil, wants } from '../fixture/visit'
 import { awaited } from './story'
 
 beforeEach(() => {
@@ -10,22 +10,15 @@ beforeEach(() => {
   enter(3, 'caty')
 })
 const names = (): string[] => awaited().map(({ name }) => name ?? 'hit')
-/** Plays the visit up to this place, or to its end, and tells what was wanted on the way. */
-function playUpTo(place?: string): string[] {
-  const wanted: string[] = []
-  until(() => {
-    const now = names()
-    if (place ? now.includes(place) : card()) return true
-    if (now[0] && wanted.at(-1) !== now.join(' ')) wanted.push(now.join(' '))
-    for (const part of awaited()) touch(stage, part, 1)
-    return false
-  }, 4000)
-  return wanted
-}
-
 test('Caty flees, refuses her milk, has her teeth cleaned, and is well and merry in the end', () => {
   // What is done on her teeth and on her toy has no order of its own.
-  expect(playUpTo().filter(places => !/ |hit\d|hitTeeth|hitColor/.test(places))).toEqual([
+  const wanted: string[] = []
+  playUntil(() => {
+    const places = names().join(' ')
+    if (places && places !== wanted.at(-1)) wanted.push(places)
+    return Boolean(card())
+  })
+  expect(wanted.filter(places => !/ |hit\d|hitTeeth|hitColor/.test(places))).toEqual([
     ...['hitPet', 'hitTable', 'hitCat', 'hitChair', 'hitMilk', 'hit', 'caty'],
     ...['hitCavity1', 'hitCavity', 'hitBrush', 'hitWater'],
     ...['optMc1', 'optMc2', 'optMc2', 'hit', 'hitChair', 'hitTable', 'dozezi'],
@@ -36,7 +29,7 @@ test('Caty flees, refuses her milk, has her teeth cleaned, and is well and merry
 })
 
 test('paint flows while the finger is down, counts in its own colour, and however fast it is', () => {
-  playUpTo('hitColor1')
+  playUntil(() => wants('hitColor1'))
   const { hitColor1, hitColor2, hit12, RatMc } = screen()
   const draw = (...way: (readonly [x: number, y: number])[]) => {
     for (const [i, [x, y]] of way.entries()) {

@@ -3,6 +3,7 @@ import { game } from '../../game'
 import type { Open } from '../../library/fixture'
 import { touch } from '../fixture/finger'
 import { enter, screen, stage, ticks } from '../fixture/player'
+import { playUntil, wants } from '../fixture/visit'
 import { awaited } from './story'
 
 beforeEach(() => {
@@ -10,17 +11,6 @@ beforeEach(() => {
   ticks()
   enter(3, 'bruno')
 })
-
-/** The player does whatever is wanted until something is so. */
-function playUntil(so: () => boolean): void {
-  for (let tick = 0; !so(); tick++) {
-    if (tick > 3000) throw new Error(`still waits for ${awaited().map(({ name }) => name)}`)
-    const [part] = awaited()
-    if (part) touch(stage, part, 2)
-    ticks()
-  }
-}
-const waitsFor = (name: string) => (): boolean => awaited().some(part => part.name === name)
 
 /** The band-aids on a drawing of his, by the frames on which they stand. */
 function worn(clip: Open): number[] {
@@ -38,7 +28,7 @@ test('every drawing of him wears the band-aids that the player has chosen', () =
     [pink2Hit, hitBand1],
     [green1Hit, hitBand2],
   ]
-  playUntil(waitsFor('hitAid'))
+  playUntil(() => wants('hitAid'))
   for (const [design, spot] of chosen) {
     touch(stage, hitAid, 0)
     for (const part of [design, spot]) {
@@ -84,7 +74,7 @@ test('the sausage that has been grilled is grilled wherever it shows', () => {
       const part = clip.part(name) as Open | null
       return part?.on ? [part.kind.name, ...shown(part)] : []
     })
-  playUntil(waitsFor('hitSausage'))
+  playUntil(() => wants('hitSausage'))
   expect(shown(grillZoom)).toContain('sausagecopy2')
   playUntil(() => grillZoom.frame === 39)
   while (grillZoom.frame < 90) {

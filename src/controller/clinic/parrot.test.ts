@@ -3,26 +3,14 @@ import type { Clip } from '../../display/clip'
 import { doctor, game } from '../../game'
 import { touch } from '../fixture/finger'
 import { card, enter, heard, screen, stage, ticks } from '../fixture/player'
+import { playUntil, wants } from '../fixture/visit'
 import { play } from '../play'
-import { awaited } from './story'
 
 beforeEach(() => {
   stage.scale(2, 2)
   ticks()
   enter(3, 'charlie')
 })
-
-/** The player does whatever is wanted until something is so. */
-function playUntil(so: () => boolean): void {
-  for (let tick = 0; !so(); tick++) {
-    if (tick > 3000) throw new Error(`still waits for ${awaited().map(({ name }) => name)}`)
-    const [part] = awaited()
-    if (part) touch(stage, part, 2)
-    ticks()
-  }
-}
-const wanted = (name: string): boolean => awaited().some(part => part.name === name)
-const waitsFor = (name: string) => (): boolean => wanted(name)
 
 /** What the doctor only thinks of doesn't count, nor what waits beside the stage to be carried. */
 const isThere = (part?: Clip) =>
@@ -63,7 +51,7 @@ test('Charlie is wet until he has been wiped, then dry, and wears his band-aid u
 })
 
 test('all drops fade under the napkin, and the one behind the close-up is dry when it opens again', () => {
-  playUntil(waitsFor('hitDrops'))
+  playUntil(() => wants('hitDrops'))
   const { hitDrops, charlieZoomMc, charlieBrimble } = screen()
   for (let i = 0; i < 8; i++) {
     touch(stage, hitDrops, 2)
@@ -74,24 +62,24 @@ test('all drops fade under the napkin, and the one behind the close-up is dry wh
   expect(alphas.length).toBeGreaterThan(1)
   expect(new Set(alphas).size).toBe(1)
   expect(Number(alphas[0])).toBeLessThan(0.9)
-  playUntil(waitsFor('hitInject'))
+  playUntil(() => wants('hitInject'))
   expect(seen('Waterdropbird', charlieBrimble)).toEqual([])
 })
 
 test('one part of him that is blown alone does not dry him', () => {
-  playUntil(waitsFor('hit41'))
+  playUntil(() => wants('hit41'))
   const { hit42, charlieZoomMc } = screen()
   for (let tick = 0; tick < 200; tick++) {
     touch(stage, hit42, 4)
     ticks()
   }
-  expect([charlieZoomMc.bar.frame, wanted('hit42'), wanted('hit44')]).toEqual([8, false, true])
+  expect([charlieZoomMc.bar.frame, wants('hit42'), wants('hit44')]).toEqual([8, false, true])
 })
 
 test('the touch that puts the syringe down does not push it; the next one along the arrow does, or on it', () => {
   const { hitArr3, hitArr4, hitParrot, charlieZoomMc } = screen()
   const at = (part: Clip) => part.toCanvas().slice(4) as [number, number]
-  playUntil(waitsFor('hitParrot'))
+  playUntil(() => wants('hitParrot'))
   stage.press(...at(hitParrot))
   ticks()
   stage.move(...at(hitArr3))
