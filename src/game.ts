@@ -70,7 +70,6 @@ export const everyScene = {
 
   /** The tool that was found last; with "Sound" behind it, the name of its voice. */
   helpStr: '',
-  isWipe: false,
 
   // the band-aid on the parrot's tummy, the dog's face and the dog's body; 0 is none
   bandaidFrame: 0,

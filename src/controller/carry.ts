@@ -15,10 +15,9 @@ export function hold(proxy: Clip, x: number, y: number): void {
   page.hideMouse()
 }
 
-/** Takes a thing: what stands for it comes into the hand, and it is gone from its place. */
-export function attachDragObject(proxy: Clip, touch: Touch, source?: Clip): void {
+/** Takes a thing: what stands for it comes into the hand. */
+export function attachDragObject(proxy: Clip, touch: Touch): void {
   hold(proxy, ...game.currentStep!.fromCanvas(touch.x, touch.y))
-  if (source) source.visible = false
   if (proxy.name !== 'Dbunny') playSound('clickSound')
 }
 

@@ -8,7 +8,8 @@ import { dim, zoom } from '../figures/popup'
 import { falls, rocks, type Tool } from '../figures/slots'
 import { finish } from '../reports'
 
-/** On the first visit it stops when he shall be dried, on the second when he shall get his injection. */
+const isWet = () => game.charlieStatus === 'waterAnim'
+/** As long as he is wet it stops where he shall be dried, and later where he shall get his injection. */
 export const Mc_CharlieZoompopupactivity = clip(25, {
   popMc: ['Mc_Objectverappearpopup', 12.6, -27.4, { on: 13 }],
   bar: ['mc_filupbarfdffcopy2', 301.1, 100, { on: 10 }],
@@ -23,10 +24,10 @@ export const Mc_CharlieZoompopupactivity = clip(25, {
   charliePopup: ['Mc_CharlieactivityPopupzoomcopy', -0.8, -29.4, { scale: 0.2, alpha: 0, reg: [0, -0.3] }, zoom(14)],
   dark: ['blackpatch', 2.3, -32.6, { alpha: 0, on: '1-23' }, dim(14, 0.801)],
 }, {
-  0: ({ charliePopup }) => charliePopup.inCharlie.stopAt(game.isWipe ? 'normal' : 'normal1'),
+  0: ({ charliePopup }) => charliePopup.inCharlie.stopAt(isWet() ? 'normal1' : 'normal'),
   10: one => {
     one.bar.visible = false
-    if (!game.isWipe) finish('towelFlag')(one)
+    if (isWet()) finish('towelFlag')(one)
   },
   11: finish('bandAidFlag'),
   12: finish('charlieInjectFlag'),

@@ -1,6 +1,6 @@
 /** Close-ups of the patient and of what is made ready for it, and their tools. */
 import type { Clip } from '../../display/clip'
-import { playSound, type Report } from '../../game'
+import { type Known, playSound, type Report, scene } from '../../game'
 import { removeDragObject } from '../carry'
 import { hush } from '../music'
 import { play } from '../play'
@@ -57,14 +57,18 @@ export function putBack(slot: Slot): void {
   inSlot(slot).stopAt('end')
 }
 
-const designs = ['blue', 'green', 'pink', 'purple'].flatMap(colour => [1, 2, 3].map(pattern => `${colour}${pattern}`))
+const designs = (['blue', 'green', 'pink', 'purple'] as const).flatMap(colour =>
+  ([1, 2, 3] as const).map(pattern => `${colour}${pattern}` as const),
+)
 /** The player picks one of the band-aids that are left, and has it in her hand. */
-export function* chooseBandaid(scene: any, chooser: any): Story {
-  const { Dbandaid } = scene
+export function* chooseBandaid(chooser: Known<'Mc_Objectverappearpopup'>): Story {
+  // Charlie's scene has the same.
+  const here = scene<'Level3Bruno'>()
+  const { Dbandaid } = here
   chooser.playFrom(1)
   yield* ticks(10)
-  const left = new Map<Clip, string>(
-    designs.filter(design => chooser.mc[design].visible).map(design => [scene[`${design}Hit`], design]),
+  const left = new Map<Clip, (typeof designs)[number]>(
+    designs.filter(design => chooser.mc[design].visible).map(design => [here[`${design}Hit`], design]),
   )
   const design = left.get(yield* press(...left.keys()))!
   chooser.mc[design].visible = false

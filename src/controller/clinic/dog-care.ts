@@ -3,7 +3,7 @@ import type { Clip } from '../../display/clip'
 import { game, type Known, playSound } from '../../game'
 import { getHitPoint1, hold, removeDragObject } from '../carry'
 import { hush } from '../music'
-import { carry, loop, press, report, rub, type Story, take, ticks } from './story'
+import { carry, fading, loop, press, report, rub, type Story, take, ticks } from './story'
 import { chooseBandaid, offerTool, putBack, toolsCome, zoomIn, zoomOut } from './visit'
 
 type Scene = Known<'Level3Bruno'>
@@ -84,13 +84,6 @@ function* dust(scene: Scene): Story {
   putBack(dryer)
   dog.stopAt('woundNormal')
 }
-/** A spot grows fainter by so much, until only so much of it is left. */
-const fading = (step: number, rest: number) => ({
-  off(spot: Clip) {
-    spot.alpha -= step
-  },
-  gone: (spot: Clip) => spot.alpha < rest + 0.01,
-})
 
 /** He loves to be washed. */
 function* wash(scene: Scene): Story {
@@ -149,7 +142,7 @@ function* wounds(scene: Scene): Story {
     [scene.hitWound2, dog.wound2, dog.wound2Glow],
     [scene.hitWound3, dog.wound3, dog.wound3Glow],
   ] as const
-  yield* rub(scene.Danticeptic, spots, { sound: 'wipeSound', ...fading(0.05, 0.39) })
+  yield* rub(scene.Danticeptic, spots, { sound: 'wipeSound', ...fading(0.05, 0.4) })
   putBack(anticeptic)
   dog.stopAt('normalAlpha')
 }
@@ -166,7 +159,7 @@ function* bandaids(scene: Scene): Story {
   ] as const)
   while (places.size > 0) {
     yield* offerTool(bandAid, scene.hitAid)
-    yield* chooseBandaid(scene, popMc)
+    yield* chooseBandaid(popMc)
     dog.stopAt('finalBruno1')
     for (const { glow } of places.values()) glow.visible = true
     const place = yield* carry(scene.Dbandaid, ...places.keys())

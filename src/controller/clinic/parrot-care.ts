@@ -18,14 +18,15 @@ export function* drying(scene: Scene): Story {
   yield* report('dryerCame')
 
   yield* offerTool(napkin, scene.hitNapkin1)
-  const { wing, body }: any = parrot.inCharlie111
+  const { wing, body } = parrot.inCharlie111
+  const [onBody, onWing] = [body.part('water')!, wing.part('water')!]
   showNext(scene.hitDrops)
-  yield* rub(scene.Dhanky, [[scene.hitDrops, body.water]], {
+  yield* rub(scene.Dhanky, [[scene.hitDrops, onBody]], {
     sound: 'wipeSound',
     off() {
-      for (const { water } of [wing, body]) water.alpha -= 0.02
+      for (const drops of [onBody, onWing]) drops.alpha -= 0.02
     },
-    gone: water => water.alpha < 0.201,
+    gone: drops => drops.alpha < 0.201,
   })
   showNext()
   putBack(napkin)
@@ -68,7 +69,6 @@ export function* drying(scene: Scene): Story {
   yield* ticks(10)
   scene.charlieZoomMc.stopAt('end')
   yield* zoomOut(scene.charlieZoomMc, 'zoomDone')
-  game.isWipe = true
   scene.charlie.stopAt('lookParrot')
   for (const tool of [scene.thermo, scene.stetho, scene.syrup]) tool.stopAt('end')
 }
@@ -105,7 +105,7 @@ export function* injection(scene: Scene): Story {
   parrot.stopAt('sobbing')
 
   yield* offerTool(bandAid, scene.hitBandAid)
-  yield* chooseBandaid(scene, popMc)
+  yield* chooseBandaid(popMc)
   yield* carry(scene.Dbandaid, scene.hitParrot)
   game.bandaidFrame = scene.Dbandaid.frame
   parrot.stopAt('normal')

@@ -17,6 +17,13 @@ interface Rubbing {
   /** It is heard with what comes off, and starts again only when it is over. */
   readonly sound?: PlayedId
 }
+/** A stain grows fainter by so much, until only so much of it is left. */
+export const fading = (step: number, rest: number) => ({
+  off(stain: Clip) {
+    stain.alpha -= step
+  },
+  gone: (stain: Clip) => stain.alpha < rest + 1e-6,
+})
 const nextFrame = (stain: Clip): void => stain.stopAt(stain.frame + 1)
 const atEnd = (stain: Clip): boolean => stain.label === 'end'
 

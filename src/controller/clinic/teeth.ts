@@ -1,6 +1,6 @@
 /** Caty's teeth are cared for. */
 import { type Known, playSound } from '../../game'
-import { report, rub, type Story, ticks, wish } from './story'
+import { fading, report, rub, type Story, ticks, wish } from './story'
 import { offerTool, putBack, toolsCome, zoomIn, zoomOut } from './visit'
 
 /** Chocolate, holes, brushing, rinsing, each with a tool of its own; then she spits. */
@@ -21,13 +21,7 @@ export function* toothCare(scene: Known<'Level3Caty'>): Story {
     [scene.hit34, teeth.chocoMc4, teeth.chocoMc4Glow],
     [scene.hit35, teeth.chocoMc5, teeth.chocoMc5Glow],
   ] as const
-  yield* rub(scene.Dtool, chocolate, {
-    off(smear) {
-      smear.alpha -= 0.5
-    },
-    gone: smear => smear.alpha <= 0.1,
-    sound: 'brushSound',
-  })
+  yield* rub(scene.Dtool, chocolate, { sound: 'brushSound', ...fading(0.5, 0) })
   yield* ticks(5)
   putBack(cavity1)
 

@@ -94,7 +94,7 @@ function hears(event: Happening): boolean {
 }
 
 /** The rules of a scene whose visit is told. */
-export const told = (visit: (scene: any) => Story): Rules => ({
+export const told = <Scene>(visit: (scene: Scene) => Story): Rules => ({
   firstAction() {
     now.story = visit(scene())
     safely(() => goOn({ what: 'tick' }))
