@@ -7,6 +7,7 @@ import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
 import { finish, sound } from '../reports'
 
 export const Mc_Babystp3Doctoractivitybruno = doctorIn({
+  lookDown1: 'bodyBabynormalDoctorcopy11',
   clap: 'bodyBabyclapingDoctor',
   brunoEatAnim: { innerPimsy55: 'bodyBabyDoctorANI_eat_dogcopy' },
   brunoTAnim: { innerPimsy66: 'bodyBabyDoctor_dog_bonetoycopy' },
