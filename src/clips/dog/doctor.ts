@@ -26,7 +26,7 @@ export const bodyBabynorDocdial1thermometer = speech(117, { line: [line, x, y, {
 const onHisHead = { elbow: [76, 52], wrist: [34, 44], hand: 60 } as const
 const atHisNeck = { elbow: [74, 58], wrist: [38, 66], hand: 60 } as const
 
-const STROKES = [0, 10, 21, 32, 43, 54, 65, 76, 88, 99]
+const STROKES = [10, 21, 32, 43, 54, 65, 76, 88, 99]
 const bark = sound('barkSound')
 /** She strokes him while he barks. */
 export const bodyBabyDoctor_dog_pamperdialog = reachingOver(pose(110, {
@@ -38,8 +38,8 @@ export const bodyBabyDoctor_dog_pamperdialog = reachingOver(pose(110, {
     mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: '0+', 109: 1 } },
   }),
 }, {
-  head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? 4 : -2 }])), 109: { turn: -2 } },
-  right: { ...Object.fromEntries(STROKES.slice(1).map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 109: { upper: 0, lower: 0, hand: 0 } },
+  head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? -2 : 4 }])), 109: { turn: 0 } },
+  right: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 109: { upper: 0, lower: 0, hand: 0 } },
 }, { 0: bark, 10: sound('dontWorrySound'), 14: bark, 55: bark, 69: bark, 109: finish('barkDiagDone') }), 5, 104, 'rightHand', 'rightForearm')
 
 // ------------------------------------------------------------ what she gives him

@@ -81,9 +81,9 @@ export const Level3Bruno = clip(3, {
   brunoBaindaid: ['Mc_Dogstp3copy2', 360.2, 336.5, { scale: 0.833, ...MIRRORED, on: 1 }],
   brunoOther: ['Mc_Dogstp3copy3', 360.1, 336.4, { scale: 0.833, ...MIRRORED, on: 2 }],
   ...chair,
-  chairShadow: [...chairShadow, { on: 0 }],
   dozezi: ['Mc_Dozezi1bruno', 562.4, 236.6, { on: 0 }],
   pimsy: ['Mc_Babystp3Doctoractivitybruno', 356, 297.8, { scale: 0.833, on: 0 }],
+  chairShadow: [...chairShadow, { on: 0 }],
   stillDoctor,
   ...room,
 }, { 0: stop }, { bruno: 1 })

@@ -11,6 +11,7 @@ export const table = { table: ['Mc_TableAnimation', 346.5, 455.6] } as const
 export const chair = { chair: ['Mc_Petchair1copy2', 480.1, 430.4, 0.999] } as const
 /** The doctor's poses that show her patient, too, show him on the same chair. */
 export const chairInPose = { chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }] } as const
+/** On the floor, behind the doctor: where her pose shows the chair, it must not fall on it. */
 export const chairShadow = ['Bitmap33', 236.7, 343.3] as const
 
 export const room = {

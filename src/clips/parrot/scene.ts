@@ -86,9 +86,9 @@ export const Level3Charlie = clip(2, {
   charlie: ['Mc_ParrotA', 340.6, 350.7, { scale: 1.297, reg: [-0.2, 0], on: 0 }],
   charlieBrimble: ['Mc_ParrotAcopy2', 340.6, 350.7, { scale: 1.297, reg: [-0.2, 0], on: 1 }],
   ...chair,
-  chairShadow: [...chairShadow, { on: 0 }],
   dozezi: ['Mc_Dozezi1Charlie', 562.4, 236.6, { on: 0 }],
   pimsy: ['Mc_Babystp3DoctoractivityCharlie', 356, 297.8, { scale: 0.833, on: 0 }],
+  chairShadow: [...chairShadow, { on: 0 }],
   stillDoctor,
   ...room,
 }, { 0: stop }, { charlie: 1 })

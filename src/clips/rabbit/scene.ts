@@ -87,9 +87,9 @@ export const Level3Bunny = clip(3, {
   bunny: ['Mc_Rabbit1', 363.3, 329.1, { scale: 0.734, on: 0 }],
   ...stillRabbit,
   ...chair,
-  chairShadow: [...chairShadow, { on: 0 }],
   dozezi: ['Mc_Dozezi1_bunny', 562.4, 236.6, { on: 0 }],
   pimsy: ['Mc_Babystp3Doctoractivity_rabbit', 356, 297.9, { scale: 0.833, on: 0 }],
+  chairShadow: [...chairShadow, { on: 0 }],
   stillDoctor,
   ...room,
 }, { 0: stop }, { bunny: 1 })
