@@ -9,7 +9,7 @@ const open = browser()
 const pets = { caty: 'cat', bruno: 'dog', charlie: 'parrot' } as const
 
 test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 300_000 }, async () => {
-  const { page, tap, tapAt, wait, poll, keep, until, watch, shows } = await steered(open)
+  const { page, tap, tapAt, wait, poll, keep, snap, until, watch, shows } = await steered(open)
   const frame = (path: string) =>
     page.evaluate(
       path => path.split('.').reduce((clip, name) => clip[name], inside.game.currentScreen as any).frame as number,
@@ -55,7 +55,7 @@ test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 3
   expect(await page.evaluate(() => inside.game.randAct)).toBe('bunny')
   for (const at of [19, 24, 27, 31]) {
     await poll(async () => (await frame('selectionMc')) >= at)
-    await page.screenshot({ path: `test/browser/pictures/3 they whirl away ${at}.png` })
+    await snap(`3 they whirl away ${at}`)
   }
   await wait(20)
   await keep('3 trouble of the rabbit')
@@ -74,7 +74,7 @@ test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 3
     await tap(`selectionMc.${pet}`)
     for (const at of pet === 'bruno' ? [29, 32, 36] : []) {
       await poll(async () => (await frame('selectionMc')) >= at)
-      await page.screenshot({ path: `test/browser/pictures/3 leap ${at}.png` })
+      await snap(`3 leap ${at}`)
     }
     await poll(async () => (await frame('selectionMc')) === 36)
     await wait(15)

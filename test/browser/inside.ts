@@ -6,33 +6,22 @@ import type { browser } from './browser'
 
 type Open = ReturnType<typeof browser>
 
-/** What the game's own modules offer, as its page runs them. */
+/** What the game's own modules offer, as its page runs them: those that `serve.ts` lets in. */
 declare const inside: typeof import('../../src/game') &
   typeof import('../../src/display/sound') &
+  typeof import('../../src/display/stage') &
   typeof import('../../src/controller/scenes') &
   typeof import('../../src/controller/levelup') &
   typeof import('../../src/controller/play') &
   typeof import('../../src/controller/clinic/story') &
-  typeof import('../../src/controller/fixture/finger')
+  typeof import('../../src/controller/fixture/finger') &
+  typeof import('../../src/controller/fixture/way')
 export type Inside = typeof inside
-const modules = [
-  'game',
-  'display/sound',
-  'controller/scenes',
-  'controller/levelup',
-  'controller/play',
-  'controller/clinic/story',
-  'controller/fixture/finger',
-]
-const lookInside = `${modules.map((name, i) => `import * as m${i} from '/src/${name}.ts'`).join('\n')}
-  window.inside = Object.assign({}, ${modules.map((_, i) => `m${i}`).join()})`
 
-/** Opens the game from its sources and waits for the first screen. */
-export async function enter(open: Open, options: Parameters<Open>[0] = {}) {
-  const page = await open(options, inject('sources'))
+/** Opens the game and waits for the first screen. */
+export async function enter(open: Open, options: Parameters<Open>[0] = {}, before: Parameters<Open>[3] = () => {}) {
+  const page = await open(options, inject('open'), () => {}, before)
   await page.waitForSelector('#canvas:not([hidden])')
-  await page.addScriptTag({ type: 'module', content: lookInside })
-  await page.waitForFunction('window.inside')
   const touch = (x: number, y: number) => ('hasTouch' in options ? page.touchscreen.tap(x, y) : page.mouse.click(x, y))
   return {
     page,
