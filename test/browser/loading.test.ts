@@ -5,7 +5,7 @@ import type { Route } from 'playwright-core'
 import { expect, inject, test } from 'vitest'
 import { browser } from './browser'
 
-const open = browser()
+const open = browser('Welcome')
 
 type Answer = (route: Route) => unknown
 const gone: Answer = route => route.abort()
@@ -19,7 +19,7 @@ async function load(answers: { [file: string]: Answer[] }, path = '', script?: (
   const page = await open({}, path, script, async page => {
     page.on('console', message => lost.push(/^(.+) is missing/.exec(message.text())?.[1] ?? ''))
     for (const [file, faults] of Object.entries(answers))
-      await page.route(`**/${file}`, route => (faults.shift() ?? (() => route.continue()))(route))
+      await page.route(`**/${file}`, route => (faults.shift() ?? (() => route.fallback()))(route))
   })
   await page.waitForSelector('#canvas:not([hidden])')
   expect(page.errors).toEqual([])
@@ -29,14 +29,14 @@ async function load(answers: { [file: string]: Answer[] }, path = '', script?: (
 test('what fails, arrives broken or does not come at all is asked for again', async () => {
   const lost = await load({
     'manifest.json': [gone, broken],
-    'images/_1.png': [gone, gone, missing, missing],
-    'images/_2.png': [broken, broken],
+    'images/lim1.png': [gone, gone, missing, missing],
+    'images/lim2.png': [broken, broken],
     'sounds/WelcomeSound.mp3': [silent, broken],
   })
   expect(lost).toEqual([
-    'images/_1.png',
-    'images/_1.png',
-    'images/_2.png',
+    'images/lim1.png',
+    'images/lim1.png',
+    'images/lim2.png',
     'manifest.json',
     'manifest.json',
     'sounds/WelcomeSound.mp3',
@@ -49,7 +49,7 @@ test('a script that fails is asked for again with the whole page', async () => {
 
 test('what never comes is left out in the end', async () => {
   const never = Array<Answer>(9).fill(missing)
-  expect(await load({ 'images/_1.png': never })).toEqual(Array(3).fill('images/_1.png'))
+  expect(await load({ 'images/lim1.png': never })).toEqual(Array(3).fill('images/lim1.png'))
 })
 
 test('an app may open the page from a folder', async () => {

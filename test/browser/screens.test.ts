@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { browser, PHONE } from './browser'
 import { enter, type Inside } from './inside'
 
-const open = browser()
+const open = browser('Welcome', 'InstructionScreen', 'CreditScreen', 'LevelInstruction', 'Level1', 'Levelup')
 const WINDOWS = {
   'tablet 4 to 3': { userAgent: PHONE, hasTouch: true, viewport: { width: 1024, height: 768 } },
   'phone 20 to 9': { userAgent: PHONE, hasTouch: true, viewport: { width: 900, height: 405 }, deviceScaleFactor: 2 },

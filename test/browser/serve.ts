@@ -21,7 +21,7 @@ const peephole: Plugin = {
   name: 'peephole',
   enforce: 'pre',
   transform(code, id) {
-    if (!id.endsWith('/src/main.ts')) return
+    if (!id.endsWith('/src/begin.ts')) return
     const look = seen.map((name, i) => `import * as seen${i} from './${name}'`).join('\n')
     return `${code}\n${look}\nwindow.inside = Object.assign({}, ${seen.map((_, i) => `seen${i}`)})`
   },

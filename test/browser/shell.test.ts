@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { browser, PHONE } from './browser'
 
-const open = browser()
+const open = browser('Welcome', 'LevelInstruction', 'Level1')
 
 interface Phone {
   tell(event: string): void
