@@ -1,6 +1,6 @@
 /** Foam, water and sparkles on Caty's teeth: brushing, rinsing, gargling, spitting, shining. */
 import { clip, fill, hold, still, type Figure, type Instance, type Look, type Mask } from '../../library/form'
-import { oval } from '../../library/paths'
+import { oval, ovals } from '../../library/paths'
 import { rest, stop } from '../../library/sheets'
 import { game, playSound } from '../../game'
 import { finish } from '../reports'
@@ -30,7 +30,11 @@ export const Watergaggle = clip(54, {
   lower: [...lower, lowerLook, { 53: { scale: [1.03, 0.65], skew: [-94, -94], x: -6.6, y: 43, alpha: 0.121 } }],
 }, { 0: stop }, { end: 53 })
 const clear = { radial: [0, 0, 66], stops: { 0: 'rgba(235,250,255,0.75)', 0.6: 'rgba(160,222,250,0.6)', 1: 'rgba(96,186,238,0.35)' } } as const
-export const Mc_Water1 = still({ water: [fill(clear, oval(134.8, 89.7))] })
+/** It splashes about, with bubbles in it. */
+export const Mc_Water1 = still({
+  lights: [fill('rgba(255,255,255,0.9)', ovals([-34, -17, 22, 7], [-50, -6, 6, 6], [28, 19, 11, 11], [42, 7, 6, 6], [8, -27, 7, 7], [-12, 22, 7, 7]))],
+  water: [fill(clear, ovals([0, 0, 112, 64], [-46, -8, 42, 38], [-32, 17, 50, 42], [0, 24, 52, 42], [34, 18, 48, 42], [46, -9, 42, 40], [20, -23, 54, 44], [-20, -24, 54, 42]))],
+})
 
 // ------------------------------------------------------------ gargling and spitting
 
