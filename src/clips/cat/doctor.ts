@@ -90,5 +90,5 @@ export const bodyBabyDoctor_pamper = pose(25, before<Figure>({
   ...chairInPose,
   ...vary<Figure>(armsBefore(doctor), { eyes: 'Eyefrontblinkdown', leftHand: { frame: 8 } }),
 }, 'leftHand', 'leftForearm'), {
-  left: { 0: { wrist: [-54, 40], hand: -70 }, 12: { wrist: [2, 32], hand: -70 }, 24: { wrist: [-54, 40], hand: -70 } },
+  left: { 0: { elbow: [-76, 52], wrist: [-44, 22], hand: -60 }, 12: { elbow: [-66, 48], wrist: [-26, 22] }, 24: { elbow: [-76, 52], wrist: [-44, 22] } },
 })

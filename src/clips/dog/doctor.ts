@@ -6,13 +6,14 @@ import { bubble, speech } from '../figures/doctor-speech'
 import { MIRRORED } from '../figures/dog'
 import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
+import { chairInPose } from '../figures/room'
 import { endless, finish, silence, sound } from '../reports'
 
 /** He sits on his chair, in front of her. */
 const sitting = <const K extends Kind>(dog: K) => ({
   bruno: [dog, 7.4, 101.6, MIRRORED],
   floorShadow: ['sh', 21.8, 157.3, MIRRORED],
-  chair: ['Mc_Petchair1', 151.5, 214.5, { frame: 14, scale: 1.2 }],
+  ...chairInPose,
 }) as const
 const eyesDown = { eyes: { what: 'Eyefrontblinkdown' } } as const
 
