@@ -25,7 +25,7 @@ export const fading = (step: number, rest: number) => ({
   gone: (stain: Clip) => stain.alpha < rest + 1e-6,
 })
 const nextFrame = (stain: Clip): void => stain.stopAt(stain.frame + 1)
-const atEnd = (stain: Clip): boolean => stain.label === 'end'
+const wipedOff = (stain: Clip): boolean => stain.label === 'end'
 
 /** A usual phone reports 60 moves a second, others up to 240. All count alike: so many moves in each tick in which a spot is touched. */
 const MOVES = 60 / 24
@@ -34,7 +34,7 @@ const MOVES = 60 / 24
 export function* rub(
   tool: Clip,
   spots: readonly Spot[],
-  { every = 1, off = nextFrame, gone = atEnd, hits = getHitPoint, sound }: Rubbing = {},
+  { every = 1, off = nextFrame, gone = wipedOff, hits = getHitPoint, sound }: Rubbing = {},
 ): Story {
   take(tool)
   // The first touch is rewarded at once.
