@@ -103,7 +103,7 @@ const start = {
   showLink: true,
 }
 
-export type GameState = typeof start
+type GameState = typeof start
 export type Game = GameState & { [name in HandleName]: SoundHandle | null } & { [name in Report]: () => void }
 
 const unheard = (): void => {}

@@ -30,7 +30,7 @@ export const Mc_CharlieZoompopupactivity = clip(25, {
     if (isWet()) finish('towelFlag')(one)
   },
   11: finish('bandAidFlag'),
-  12: finish('charlieInjectFlag'),
+  12: stop,
   13: stop,
   24: finish('zoomDone'),
 }, { end: 14 })
