@@ -45,6 +45,6 @@ export { parrot_singing as parrot_singingcopy }
 
 /** Out of the cage? No: his eyes shut, he turns his head away, twice. */
 export const parrot_nornoA = clip(15, posed(vary(parrot, { nearEye: { frame: 6 }, farEye: { frame: 6 } }), joints, {
-  7: { body: { turn: 1.5 }, head: { turn: 3, x: 3 }, beak: { x: 10 }, nearEye: { x: 5 }, wing: { turn: 6 }, tail: { turn: 3 } },
+  7: { body: { turn: 3 }, head: { turn: 6, x: 8 }, beak: { x: 13 }, nearEye: { x: 6 }, wing: { turn: 8 }, tail: { turn: 5 } },
   14: home,
 }), { 0: asHeIs, 14: counted('loopCntA', 2, 'charlieNoDone') })
