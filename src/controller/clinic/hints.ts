@@ -78,6 +78,11 @@ function frameFor(place: string): number {
 /** Its place on the scene, and where it taps on the frame that serves for all places without one of their own. */
 const HOME = [904.2, 290.9] as const
 const ANYWHERE = { frame: 2, x: 41, y: 228 }
+/** Where it taps a thing, from the upper left corner: no finger goes into an eye, neither the doctor's nor that of the pet before her. */
+const MIDDLE = [0.5, 0.5] as const
+const SLEEVE = [0.73, 0.75] as const
+const FLANK = [0.68, 0.68] as const
+const onChair = new Set(['bunny', 'caty', 'bruno', 'hitChair'])
 
 /** Shows where something can be done now. What rocks needs no hand, and in a close-up a choice of places needs none either. */
 export function pointAt(places: readonly Clip[]): void {
@@ -88,8 +93,7 @@ export function pointAt(places: readonly Clip[]): void {
   hand.stopAt(own)
   if (own || !place || frame !== 0 || isShaking(place)) return
   const [left, top, right, bottom] = extent(place, place.toCanvas())
-  // Not at the doctor's nose, nor at the pet before her, but at her sleeve.
-  const [across, down] = place.parent === doctor() ? [0.85, 0.75] : [0.5, 0.5]
+  const [across, down] = place.parent === doctor() ? SLEEVE : onChair.has(place.name!) ? FLANK : MIDDLE
   const [x, y] = scene().fromCanvas(left + across * (right - left), top + down * (bottom - top))
   hand.stopAt(ANYWHERE.frame)
   hand.x += x - ANYWHERE.x
