@@ -53,7 +53,9 @@ export function enter(stage: Stage, address: string): void {
 const PATIENCE = 10_000
 function playUpTo(stage: Stage, moment: string): void {
   const isThere = (): boolean =>
-    moment === 'end' ? play.levelupDone : hint.wish === moment || awaited().some(({ name }) => name === moment)
+    moment === 'end'
+      ? play.levelupDone
+      : (hint.isWaitingH && hint.nextActionH === moment) || awaited().some(({ name }) => name === moment)
   const { play: playSound } = sounds
   const { draw } = stage
   // Nobody wants to see and hear it all at once.
