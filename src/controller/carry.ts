@@ -55,15 +55,19 @@ export function getHitPoint1(target: Clip, { x, y }: Touch): boolean {
   return covers(target, x - 120 * scale, y) || covers(target, x, y)
 }
 
+/** Which of these stands nearest to a point of the canvas. */
+export function nearest<Part extends Clip>(parts: readonly Part[], { x, y }: Pick<Touch, 'x' | 'y'>): Part | undefined {
+  const away = (part: Part): number => {
+    const [, , , , toX, toY] = part.toCanvas()
+    return Math.hypot(toX - x, toY - y)
+  }
+  return [...parts].sort((one, other) => away(one) - away(other))[0]
+}
 /** A finger is thicker than a spider: so many units beside a part it still meets the part. */
 const REACH = 15
 /** Which of these parts a touch meets: the one under it, or else the nearest within reach. */
 export function met<Part extends Clip>(parts: readonly Part[], touch: Touch): Part | undefined {
   const [scale] = game.currentStep!.toCanvas()
-  const away = (part: Clip): number => {
-    const [, , , , x, y] = part.toCanvas()
-    return Math.hypot(x - touch.x, y - touch.y)
-  }
   const close = () => parts.filter(part => brushes(part, touch, touch, 2 * REACH * scale))
-  return parts.find(part => getHitPoint(part, touch)) ?? close().sort((one, other) => away(one) - away(other))[0]
+  return parts.find(part => getHitPoint(part, touch)) ?? nearest(close(), touch)
 }

@@ -1,8 +1,8 @@
 /** Bruno's treatment, seen from close by. */
 import type { Clip } from '../../display/clip'
 import { game, type Known, playSound } from '../../game'
-import { getHitPoint1, hold, removeDragObject } from '../carry'
-import { hush } from '../music'
+import { getHitPoint1 } from '../carry'
+import { wash } from './dog-wash'
 import { carry, fading, loop, press, report, rub, type Story, take, ticks } from './story'
 import { chooseBandaid, offerTool, putBack, toolsCome, zoomIn, zoomOut } from './visit'
 
@@ -83,51 +83,6 @@ function* dust(scene: Scene): Story {
   scene.Ddryer.stopAt(0)
   putBack(dryer)
   dog.stopAt('woundNormal')
-}
-
-/** He loves to be washed. */
-function* wash(scene: Scene): Story {
-  const { brunoPopup, spongeIn, bar } = scene.brunoZoomMc
-  const { inBruno: dog, foam } = brunoPopup
-  spongeIn.stopAt(2)
-  yield* press(scene.hitSpounge)
-  hush('shakeSND')
-  spongeIn.mc.stopAt('end')
-  spongeIn.mc.mc1.stopAt(1)
-  playSound('dipSound')
-  yield* report('spongeDipped')
-  spongeIn.mc.mc1.stopAt(2)
-  hold(scene.Dsponge, 712, 402)
-  bar.visible = true
-  dog.stopAt('washed')
-  const puffs = foam.partNames.filter(name => name.startsWith('puff')).map(name => foam.part(name)!)
-  const dry = [...puffs]
-  yield* rub(scene.Dsponge, [[scene.hitBruno, bar]], {
-    every: 2,
-    off() {
-      bar.stopAt(bar.frame + 1)
-      if (bar.frame % 2) dry.splice(nearest(dry, scene.Dsponge), 1)[0]?.playFrom(1)
-    },
-  })
-  playSound('activityCompletedSound')
-  removeDragObject()
-  bar.visible = false
-  spongeIn.stopAt(0)
-  for (const puff of puffs) if (!dry.includes(puff)) puff.playFrom(7)
-  yield* ticks(16)
-  foam.playFrom(1)
-  yield* ticks(14)
-  dog.stopAt('woundNormal')
-}
-
-/** Which of these is nearest to a thing. */
-function nearest(all: readonly Clip[], thing: Clip): number {
-  const [, , , , x, y] = thing.toCanvas()
-  const ways = all.map(one => {
-    const [, , , , toX, toY] = one.toCanvas()
-    return Math.hypot(toX - x, toY - y)
-  })
-  return ways.indexOf(Math.min(...ways))
 }
 
 function* wounds(scene: Scene): Story {
