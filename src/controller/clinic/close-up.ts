@@ -28,6 +28,12 @@ export function* zoomOut(closeUp: Clip, done: Report): Story {
   play.canPick = true
 }
 
+/** A finger shows where to tap. */
+export function tapAt(hand: Clip, x: number, y: number): void {
+  Object.assign(hand, { x, y })
+  hand.playFrom(1)
+}
+
 type Slot = Clip & { readonly mc: Clip }
 /** The tools drop into their slots, each on its tick. */
 export function* toolsCome(slots: { readonly [tick: number]: Slot }): Story {

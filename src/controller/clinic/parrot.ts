@@ -2,7 +2,8 @@
 import { game, type Known, playSound } from '../../game'
 import { hide } from '../parts'
 import type { Rules } from '../play'
-import { drying, injection } from './parrot-care'
+import { drying } from './parrot-drying'
+import { injection } from './parrot-injection'
 import { act, carry, loop, press, report, type Story, told, wish } from './story'
 import { arrival, departure, give, laugh, offer, together, treatsCome, treatsGo } from './visit'
 
