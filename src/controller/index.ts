@@ -4,8 +4,8 @@
  */
 import type { Stage } from '../display/stage'
 import { game, reports, rules } from '../game'
+import { stop } from '../library/actions'
 import { clip } from '../library/form'
-import { stop } from '../library/sheets'
 import { cat } from './clinic/cat'
 import { dog } from './clinic/dog'
 import { hub } from './clinic/hub'

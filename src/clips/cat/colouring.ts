@@ -2,11 +2,11 @@
 import { clip, fill, hold, still, type Pair } from '../../library/form'
 import { alike } from '../../library/figures'
 import { ovals } from '../../library/paths'
-import { rest, sheet, stop } from '../../library/sheets'
+import { sheet } from '../../library/sheets'
 import { icon } from '../figures/icon'
 import { dim, zoom } from '../figures/popup'
 import { outlines } from '../figures/rat'
-import { finish } from '../reports'
+import { finish, rest, stop } from '../actions'
 
 /** Where the close-up shows the fields of the rat. */
 const snout = [-56.1, -89.1] as const, face = [-30.5, -91.2] as const, shoulder = [7.6, -98.8] as const

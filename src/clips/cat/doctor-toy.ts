@@ -1,7 +1,6 @@
 /** The doctor dangles the toy rat, and Caty leaps for it until she has it. */
 import { clip, home, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { playFrom } from '../../library/sheets'
 import { game } from '../../game'
 import { standingCat, standingJoints } from '../figures/cat'
 import { doctor } from '../figures/doctor'
@@ -9,7 +8,7 @@ import { posed } from '../figures/joints'
 import { armsBefore, before } from '../figures/outfits'
 import { pose } from '../figures/pose'
 import { chairInPose } from '../figures/room'
-import { finish, sound } from '../reports'
+import { finish, playFrom, sound } from '../actions'
 
 const far = { scale: 0.975, filter: ['tint', 0.94] } as const
 const hunter = vary<Figure>(standingCat, {

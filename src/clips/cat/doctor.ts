@@ -1,15 +1,15 @@
 /** The doctor with Caty: she says no, says hello and goodbye, and offers her milk. */
-import type { Figure, Instance } from '../../library/form'
+import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
 import { sheet } from '../../library/sheets'
-import { game } from '../../game'
+import { scene } from '../../game'
 import { doctor, otherSleeves } from '../figures/doctor'
 import { eyes } from '../figures/doctor-eyes'
 import { bubble } from '../figures/doctor-speech'
 import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
 import { chairInPose } from '../figures/room'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 /** She sees Caty run, raises a finger and wags it: no, no. */
 export const bodyBabyno_turn = pose(48, vary<Figure>(armsBefore(doctor), {
@@ -79,7 +79,7 @@ export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
   },
 }, {
   20: sound('catAngrySound'),
-  61: () => { (game.currentStep as Instance<'Level3Caty'>).trayMc.tray.milk.visible = true },
+  61: () => { scene<'Level3Caty'>().trayMc.tray.milk.visible = true },
   66: finish('milkNoDone'),
 }), 9, 54, 'leftHand', 'leftForearm')
 

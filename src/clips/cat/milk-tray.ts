@@ -1,7 +1,6 @@
 /** The tray that brings Caty's milk. */
 import { clip, still } from '../../library/form'
-import { stop } from '../../library/sheets'
-import { finish } from '../reports'
+import { finish, stop } from '../actions'
 
 export const Symbol3_1 = clip(20, { tray: ['MilkbottleTrayP', 92.5, 1, 1, { 9: { x: -206 }, 19: { x: 92.5 } }] },
   { 0: stop, 9: finish('trayCame'), 19: finish('milkTrayGone') })

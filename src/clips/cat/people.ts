@@ -4,7 +4,7 @@ import { sway } from '../../library/figures'
 import { carrying, comesIn, goesOut, headSway } from '../figures/owner'
 import { tells } from '../figures/owner-speech'
 import { doctorIn, ownerIn } from '../figures/visit'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 export const Mc_Babystp3Doctoractivitycaty = doctorIn({
   lookNSayNo: 'bodyBabyno_turn',

@@ -1,8 +1,7 @@
 /** Out of the basket, across the room and up to where nobody can get at her. */
-import { clip, hold, type Instance } from '../../library/form'
-import { stop } from '../../library/sheets'
-import { game } from '../../game'
-import { finish, goOn, sound } from '../reports'
+import { clip, hold } from '../../library/form'
+import { game, scene } from '../../game'
+import { finish, goOn, sound, stop } from '../actions'
 
 /** She hops four times: between two hops she crouches, and in the air she is carried on. */
 export const S_katy_come = clip(87, {
@@ -20,7 +19,7 @@ export const S_katy_come = clip(87, {
   35: sound('dogJumpSound'),
   50: goOn('lookNSayNo'),
   57: sound('dogJumpSound'),
-  77: () => { (game.currentStep as Instance<'Level3Caty'>).saline.playFrom(1) },
+  77: () => { scene<'Level3Caty'>().saline.playFrom(1) },
   84: finish('catReached'),
 }, { fr_cnt: 22, end: 85, blank: 86 })
 

@@ -1,10 +1,10 @@
 /** The cat's visit to the clinic: the room, and in it the close-ups of her teeth and of her toy. */
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { stop } from '../../library/sheets'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
+import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */
 const carried = {

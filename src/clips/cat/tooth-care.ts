@@ -1,10 +1,9 @@
 /** The tooth care of the cat's visit: the zoom popup, and in it Caty's open mouth in all its stages. */
-import { clip, hold, home, jump, type Clip, type Mask } from '../../library/form'
+import { clip, hold, home, jump, type Mask } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
-import { stop } from '../../library/sheets'
 import { dim } from '../figures/popup'
-import { finish } from '../reports'
+import { finish, hide, stop } from '../actions'
 
 const swollen = { scale: 1.1, x: 73.2, y: -77.4 } as const
 export const Mc_CatyZoompopupactivity = clip(23, {
@@ -20,8 +19,6 @@ export const Mc_CatyZoompopupactivity = clip(23, {
   }],
   dark: ['blackpatch', 71.3, -75.5, { alpha: 0, on: '1-21' }, dim(12, 0.801)],
 }, { 11: finish('zoomCat'), 22: finish('zoomDone') })
-
-const hide = (...marks: Clip[]) => marks.forEach(mark => { mark.visible = mark.pressable = mark.partsPressable = false })
 
 /** As large as the rim covers. */
 const opening: Mask = { 0: [oval(366, 326), 0, 0], 5: null, 6: [oval(366, 326), 0, 0] }

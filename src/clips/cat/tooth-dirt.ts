@@ -1,6 +1,6 @@
 /** What has to go from Caty's teeth, and the marks that shine round it; and the germs that live there. */
 import { clip, still, type Kind, type Look, type PictureName } from '../../library/form'
-import { playFrom, rest, stop, whole } from '../../library/sheets'
+import { playFrom, rest, stop, whole } from '../actions'
 
 /** The marks, each centred on its spot. */
 const mark = (what: PictureName, size: readonly [width: number, height: number], scale: number, look: Look = {}) =>

@@ -1,9 +1,8 @@
 /** The dentist's tools: in the slots round Caty's teeth, carried, and the basin that comes up when she has to spit. */
 import { clip, fill, still, type PictureName, type Shape } from '../../library/form'
 import { box } from '../../library/paths'
-import { rest, stop } from '../../library/sheets'
 import { falls, rocks, slot, type Tool } from '../figures/slots'
-import { finish } from '../reports'
+import { finish, rest, stop } from '../actions'
 
 /** Two tools and their plates lean to one side and to the other. */
 const toAndFro = [{ 2: 7.4, 5: -7.3, 7: 0 }, { 2: 6.7, 5: -7.5, 7: 0 }] as const

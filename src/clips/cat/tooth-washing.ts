@@ -1,11 +1,10 @@
 /** Foam, water and sparkles on Caty's teeth: brushing, rinsing, gargling, spitting, shining. */
 import { clip, fill, hold, still, type Figure, type Instance, type Look, type Mask } from '../../library/form'
 import { oval, ovals } from '../../library/paths'
-import { rest, stop } from '../../library/sheets'
-import { game, playSound } from '../../game'
-import { finish } from '../reports'
+import { playSound, scene } from '../../game'
+import { after, finish, rest, stop } from '../actions'
 
-const popup = (): Instance<'Mc_CatyZoompopupactivity'> => (game.currentStep as Instance<'Level3Caty'>).catZoomMc
+const popup = (): Instance<'Mc_CatyZoompopupactivity'> => scene<'Level3Caty'>().catZoomMc
 
 // ------------------------------------------------------------ foam and water
 
@@ -44,14 +43,11 @@ export const Mc_Catywatergaggle = clip(18, {
   leftDrops: ['gffgfgfg', -166.1, -82.7, { alpha: 0, skew: [0, 180], on: '9-' }, { 9: hold, 12: { x: -144.1, alpha: 1 }, 17: { x: -166.1, alpha: 0 } }],
   mouth: ['Mc_Catymouthgaggle', 1, -29.8, 1, { 5: { scaleX: 0.91, x: -12 }, 8: { scaleX: 1, x: 1 }, 9: hold, 12: { scaleX: 0.91, x: 13 }, 17: { scaleX: 1, x: 1 } }],
 }, {
-  17(one) {
-    if (++game.cnt1 < 3) return
-    one.stop()
-    game.cnt1 = 0
+  17: after(3, 'cnt1', stop, () => {
     const { tub, catPopup } = popup()
     tub.visible = false
     catPopup.stopAt(catPopup.frame + 1)
-  },
+  }),
 })
 
 const opening: Mask = { 0: [oval(366, 326), -0.5, -9.6] }

@@ -1,6 +1,7 @@
 /** Caty wherever she is in her visit: on the chair, in her basket, and carried in it. */
 import { clip, type Child } from '../../library/form'
-import { states, stop } from '../../library/sheets'
+import { states } from '../../library/sheets'
+import { stop } from '../actions'
 
 const sittingShadow = (on: '0-10 13-19 22' | '0-1 4-10 13-15') => ({ floorShadow: ['shodow', 18.5, 80.2, { on }] }) as const
 

@@ -1,8 +1,7 @@
 /** The board from which the player picks a band-aid: four colours across, three patterns down. */
 import { clip, fill, hold, still, type PictureName } from '../../library/form'
 import { encode } from '../../library/paths'
-import { rest, whole } from '../../library/sheets'
-import { finish } from '../reports'
+import { finish, rest, whole } from '../actions'
 
 const DIAMOND = encode([[-61.4, -0.8], [-6.8, -59.5], [61.9, 4.5], [7.3, 63.2]])
 const swatch = (bandaid: PictureName, x = 34, y = -13) => still({

@@ -2,7 +2,7 @@
 import { game } from '../../game'
 import { clip, still, type Clip, type Kind } from '../../library/form'
 import { placed } from '../../library/figures'
-import { stop } from '../../library/sheets'
+import { stop } from '../actions'
 
 const labels = { xyz: 0, blue1: 1, green1: 2, pink1: 3, purple1: 4, blue2: 5, green2: 6, pink2: 7, purple2: 8, blue3: 9, green3: 10, pink3: 11, purple3: 12 } as const
 

@@ -1,8 +1,7 @@
 /** The bowl of water in which the player dips the dog's sponge. */
 import { clip, fill, jump, type Pair } from '../../library/form'
 import { box } from '../../library/paths'
-import { rest } from '../../library/sheets'
-import { finish } from '../reports'
+import { finish, rest } from '../actions'
 
 const area = (width: number, height: number) => fill('rgba(0,0,0,0.004)', box(width, height))
 const front = ['Mc_EmptyLargebowl1frgfh', 0, 28.3, 0.95] as const

@@ -1,7 +1,6 @@
 /** The doctor's thought bubble, and the hand that rubs in it. */
 import { clip, still } from '../../library/form'
-import { stop, untouched } from '../../library/sheets'
-import { finish } from '../reports'
+import { finish, stop, untouched } from '../actions'
 
 /** It grows out of its corner. Presses go through it. */
 export const hintlaylaL4 = clip(5, {

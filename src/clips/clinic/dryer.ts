@@ -2,7 +2,7 @@
 import type { Command } from '../../display/shape'
 import { clip, fill, type Figure, type Shape } from '../../library/form'
 import { encode } from '../../library/paths'
-import { stop } from '../../library/sheets'
+import { stop } from '../actions'
 
 export const Mc_Airmachfuhdjcopyp = clip(2, {
   air: ['drayer', -95, -7.9, { scale: [1.086, 1.063], skew: [-15.3, -5.5], on: 1 }],

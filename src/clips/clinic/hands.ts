@@ -2,7 +2,7 @@
 import { clip, fill, hold, home, jumps, type Key } from '../../library/form'
 import { words } from '../../library/lettering'
 import { encode, ovals } from '../../library/paths'
-import { playFrom, stop, untouched } from '../../library/sheets'
+import { playFrom, stop, untouched } from '../actions'
 
 // ------------------------------------------------------------ one hand, and the places that it points at
 

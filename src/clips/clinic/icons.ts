@@ -1,8 +1,8 @@
 /** Food and toys: the icons that offer them, and what the player carries. */
 import { type Shape, still } from '../../library/form'
-import { rest, states, stop } from '../../library/sheets'
+import { states } from '../../library/sheets'
 import { button, icon } from '../figures/icon'
-import { finish } from '../reports'
+import { finish, rest, stop } from '../actions'
 
 export const bigicon = icon('foodicon', { 0: rest, 20: [rest, finish('optCame')], 29: stop })
 export const bigiconcopy2 = icon('foodicon', { 0: rest, 20: rest })

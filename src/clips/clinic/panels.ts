@@ -1,8 +1,8 @@
 /** What close-ups share: their round panel, the sink, and the doctor, who stands still behind them. */
 import { clip, still } from '../../library/form'
 import { shrunk, vary } from '../../library/figures'
-import { rest, stop } from '../../library/sheets'
 import { doctor } from '../figures/doctor'
+import { rest, stop } from '../actions'
 
 const rim = ['cghj', 0.9, 1.3, { scale: [0.996, 0.902] }] as const
 export const Mc_CarrotwashactivityPopupzoomcopy = still({ rim }, stop)

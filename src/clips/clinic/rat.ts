@@ -1,8 +1,8 @@
 /** Caty's toy: the rat that is painted, and the painted one. */
 import { clip, fill, still } from '../../library/form'
 import { ovals } from '../../library/paths'
-import { stop } from '../../library/sheets'
 import { middles, outlines } from '../figures/rat'
+import { stop } from '../actions'
 
 export const RatEar = still({ ear: [fill('#FF0000', outlines.ear)] })
 

@@ -2,8 +2,8 @@
 import { clip, fill, home, still } from '../../library/form'
 import { vary } from '../../library/figures'
 import { box } from '../../library/paths'
-import { rest, sheet } from '../../library/sheets'
-import { sound } from '../reports'
+import { sheet } from '../../library/sheets'
+import { rest, sound } from '../actions'
 
 /** A press beside a thin thing counts, too. */
 const area = (width: number, height: number) => fill('rgba(0,0,0,0.008)', box(width, height))

@@ -1,9 +1,8 @@
 /** The tools that two visits share, each in its slot beside the close-up. */
 import { clip } from '../../library/form'
-import { rest } from '../../library/sheets'
 import { gauge } from '../figures/gauge'
 import { falls, rocks, slot, type Tool } from '../figures/slots'
-import { finish } from '../reports'
+import { finish, rest } from '../actions'
 
 const napkin: Tool = ['Mc_NapkinA', -2.4, 3, { scale: 0.59 }]
 export const Mc_Napkinappear = falls(napkin)

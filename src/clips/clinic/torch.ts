@@ -1,7 +1,7 @@
 /** The torch that lies in the room. */
 import { clip, fill } from '../../library/form'
 import { box, oval } from '../../library/paths'
-import { rest } from '../../library/sheets'
+import { rest } from '../actions'
 
 export const Symbol30 = clip(2, {
   torch: ['dfgvfhfjm', -0.9, -0.8, { scale: 1.719, rotation: 6.8, on: 1 }],

@@ -3,7 +3,7 @@ import { vary } from '../../library/figures'
 import { clip } from '../../library/form'
 import { dog, joints } from '../figures/dog'
 import { posed } from '../figures/joints'
-import { sound } from '../reports'
+import { sound } from '../actions'
 
 const dips = { feet: { scale: [1.03, 0.96] }, head: { turn: 8 } } as const
 const woofs = { head: { turn: -9, x: 11, y: -3 }, nearEar: { turn: 16 }, farEar: { turn: -8 }, body: { turn: 2, scale: [1.05, 1.04] }, tail: { turn: -10 } } as const

@@ -2,10 +2,10 @@
 import { called, vary } from '../../library/figures'
 import { clip, fill, type Figure } from '../../library/form'
 import { oval } from '../../library/paths'
-import { playFrom } from '../../library/sheets'
 import { game } from '../../game'
 import { joints, treated } from '../figures/dog'
 import { posed } from '../figures/joints'
+import { playFrom } from '../actions'
 
 const crouched = { feet: { scale: [1.03, 0.96] }, tail: { turn: 6.7 } } as const
 /** Over the bone, his nose so deep. */

@@ -1,9 +1,8 @@
 /** The slots beside Bruno in the close-up: a jar for his vermin, tweezers, a sponge in its bowl, and antiseptic with cotton. */
 import { clip, home, still, type Kind } from '../../library/form'
 import { box } from '../../library/paths'
-import { rest, stop } from '../../library/sheets'
 import { falls, rocks, slot, type Tool } from '../figures/slots'
-import { finish, sound } from '../reports'
+import { finish, rest, sound, stop } from '../actions'
 
 const rattles = { 1: sound('shakeSound', 'shakeSND') }
 const plate = (turn: number) => ['ObjecticonAAA', -0.9, -0.1, 1, { 3: { rotation: turn }, 6: home }] as const

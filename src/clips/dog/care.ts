@@ -2,7 +2,7 @@
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
 import { dim, zoom } from '../figures/popup'
-import { finish } from '../reports'
+import { finish } from '../actions'
 
 export const Mc_BrunoZoompopupactivity = clip(23, {
   ...alike({ on: 11 }, {

@@ -7,7 +7,7 @@ import { MIRRORED } from '../figures/dog'
 import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
 import { chairInPose } from '../figures/room'
-import { endless, finish, silence, sound } from '../reports'
+import { endless, finish, silence, sound } from '../actions'
 
 /** He sits on his chair, in front of her. */
 const sitting = <const K extends Kind>(dog: K) => ({

@@ -1,7 +1,7 @@
 /** Bruno is washed: puffs of foam grow on his fur, dirt runs out of them, and when they have slid off he shines. */
 import { clip, fill, hold, still, type Figure } from '../../library/form'
 import { encode, ovals } from '../../library/paths'
-import { stop } from '../../library/sheets'
+import { stop } from '../actions'
 
 const puffs = [
   [22, -62], [2, -57], [42, -57], [-14, -42], [58, -36], [-16, -18], [-30, 4], [-41, 20], [-33, 38], [-12, 24],

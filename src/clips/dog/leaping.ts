@@ -3,7 +3,7 @@ import { called, vary } from '../../library/figures'
 import { clip, hold, home, type Action, type Figure, type Frame, type From } from '../../library/form'
 import { dog, joints, treated } from '../figures/dog'
 import { posed } from '../figures/joints'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 const crouches = { feet: { scale: [1.03, 0.9] }, head: { turn: 14 } } as const
 /** In the air, his legs stretched out. */

@@ -4,7 +4,7 @@ import { MIRRORED } from '../figures/dog'
 import { carrying, comesIn, goesOut, headSway } from '../figures/owner'
 import { tells } from '../figures/owner-speech'
 import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 export const Mc_Babystp3Doctoractivitybruno = doctorIn({
   lookDown1: 'bodyBabynormalDoctorcopy11',

@@ -1,10 +1,10 @@
 /** The dog's visit to the clinic: the room, and in it the close-ups of his treatment and of the grill. */
 import { clip } from '../../library/form'
-import { stop } from '../../library/sheets'
 import { MIRRORED } from '../figures/dog'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
+import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */
 const carried = {

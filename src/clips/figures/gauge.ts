@@ -1,7 +1,7 @@
 /** A glass tube that fills from its bottom as a clip goes on. */
 import { clip, type Action, type Child, type Mask } from '../../library/form'
 import { encode } from '../../library/paths'
-import { rest } from '../../library/sheets'
+import { rest } from '../actions'
 
 /** What is in the tube rises from a sliver to its full height; its surface is arched. */
 export function gauge(frames: number, fill: Child, tube: Child, start: Action = rest) {

@@ -1,6 +1,6 @@
 /** The hands that wait beside the scenes: the player's own, in place of the pointer, and one that shows where to tap. */
 import { clip, jumps, type Pair } from '../../library/form'
-import { rest } from '../../library/sheets'
+import { rest } from '../actions'
 
 export const pointerHand = (x: number, y: number) =>
   ['handcursorcopy', x, y, { scale: 0.725, rotation: 14.8, reg: [0.2, 0.1] }] as const

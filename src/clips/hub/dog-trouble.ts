@@ -2,10 +2,9 @@
 import { clip, fill, type Mask, still } from '../../library/form'
 import { vary } from '../../library/figures'
 import { encode, oval } from '../../library/paths'
-import { stop } from '../../library/sheets'
 import { dog, joints } from '../figures/dog'
 import { posed } from '../figures/joints'
-import { sound } from '../reports'
+import { sound, stop } from '../actions'
 
 /** What he sees when he has landed. */
 const star = (x: number, y: number, size: number) => Array.from({ length: 10 }, (_, i) => {

@@ -2,11 +2,10 @@
 import { clip, type Figure, home, type Key, type Kind, type Pair, still } from '../../library/form'
 import { vary } from '../../library/figures'
 import { words } from '../../library/lettering'
-import { rest } from '../../library/sheets'
 import { dog } from '../figures/dog'
 import { posed } from '../figures/joints'
 import { rabbit } from '../figures/rabbit'
-import { sound } from '../reports'
+import { rest, sound } from '../actions'
 
 // ------------------------------------------------------------ each pet on its disc
 

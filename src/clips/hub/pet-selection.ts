@@ -1,8 +1,7 @@
 /** The choice of the next patient: the icons fly in, and when one has been chosen they whirl away, and its trouble shows. */
 import { game } from '../../game'
 import { clip, jump, type Kind, type Pair, still } from '../../library/form'
-import { rest } from '../../library/sheets'
-import { finish, silence, sound } from '../reports'
+import { finish, rest, silence, sound } from '../actions'
 
 /** The icon stands on the stage until it is replaced by the pet alone, which flies into the ring. */
 const flight = (starter: Kind, flying: Kind, start: Pair, out: Pair, end: Pair) =>

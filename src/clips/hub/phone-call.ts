@@ -7,7 +7,7 @@ import { doctor } from '../figures/doctor'
 import { armsBefore } from '../figures/outfits'
 import { headSway, owner } from '../figures/owner'
 import { pose } from '../figures/pose'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 export const Ashlyleg1 = still({
   leg: ['_206', -0.6, -28.3, { scale: [0.543, 0.554], skew: [-1.5, -1.5] }],

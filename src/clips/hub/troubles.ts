@@ -2,11 +2,10 @@
 import { vary } from '../../library/figures'
 import { clip, fill, home, type Mask } from '../../library/form'
 import { encode, oval, ovals } from '../../library/paths'
-import { stop } from '../../library/sheets'
 import { cat, joints as catJoints } from '../figures/cat'
 import { posed } from '../figures/joints'
 import { joints as rabbitJoints, rabbit } from '../figures/rabbit'
-import { sound } from '../reports'
+import { sound, stop } from '../actions'
 
 export const Mc_Petpopup = clip(4, {
   rim: ['cghj', 0, 0, { on: '2-3' }],

@@ -2,11 +2,10 @@
 import { hold, home, still, type Figure } from '../../library/form'
 import { moved, vary } from '../../library/figures'
 import { words } from '../../library/lettering'
-import { stop } from '../../library/sheets'
 import { cheering, laughing, waiting } from '../figures/feelings'
 import { handsBefore, wearing } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { finish, goOn, silence, sound } from '../reports'
+import { finish, goOn, silence, sound, stop } from '../actions'
 
 /** Over shirt and skirt lie the two fronts of the coat, which she pulls close and strokes smooth. */
 export const bodyBabynorDoctorwearapproncoat = (() => {

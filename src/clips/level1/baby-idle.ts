@@ -1,10 +1,9 @@
 /** Pimsy between two garments: she stands and waits, and she says no to a garment whose turn has not come. */
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { stop } from '../../library/sheets'
 import { armsBefore, handsBefore, wearing, type Outfit, type Sleeves } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { goOn, sound } from '../reports'
+import { goOn, sound, stop } from '../actions'
 
 /** Her head turns a little and comes back. */
 const idle = (outfit: Outfit, turn: number, middle = 12) => pose(25, handsBefore(wearing(outfit)), {

@@ -1,7 +1,8 @@
 /** What Pimsy's poses in Level 1 are put together from, where the doctor's own parts don't do: bare hands and arms, other sleeves, a nose. */
 import { clip, still, type Child, type PictureName } from '../../library/form'
 import { ovals } from '../../library/paths'
-import { rest, sheet, stop } from '../../library/sheets'
+import { sheet } from '../../library/sheets'
+import { rest, stop } from '../actions'
 
 // ------------------------------------------------------------ upper arms, the sleeve over the bare arm
 

@@ -5,7 +5,7 @@ import { vary } from '../../library/figures'
 import { armsBefore, handsBefore, wearing, type Outfit } from '../figures/outfits'
 import { pose, type Motion } from '../figures/pose'
 import { doctorsBubble, spoken } from '../figures/speech'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 /** Her lines, under the numbers that they have among the doctor's. */
 const bubble = { x: 83.3, y: -43.3, scale: 0.997 }

@@ -1,5 +1,4 @@
 /** How the doctor takes a wrong answer (with "Wrong!" she opens her arms, as when she calls on the player), and praises that the quiz has in store. */
-import { game } from '../../game'
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
 import { doctor, otherSleeves } from '../figures/doctor'
@@ -7,7 +6,7 @@ import { bubble } from '../figures/doctor-speech'
 import { cheering, clapping, kissing, laughing } from '../figures/feelings'
 import { armsBefore, handsBefore } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { finish, sound } from '../reports'
+import { after, finish, sound } from '../actions'
 
 /** Her hand flies to her mouth, her eyes squeeze shut. */
 export const bodyBabyoops = pose(23, vary<Figure>(armsBefore(doctor), {
@@ -60,15 +59,8 @@ export const bodyBabylaughDoctorcopy = laughing(20, doctor)
 export const bodyBabyclapingDoctorcopy = clapping(20, doctor, [1, 28])
 export const bodyBabyfkiss_Doctor = kissing(doctor, 'fdddfsfwe', [8, 26], { 14: sound('kissSound'), 37: finish('pimsyGoAhead') })
 
-/** Four cheers: the game's counter goes on where it stands. */
-export const bodyBabywowstep2copy = cheering(19, 9, vary(doctor, { ...otherSleeves, head: 'Babyface1_1', mouth: { frame: 7 } }), {}, {
-  18: clip => {
-    game.loopCnt++
-    if (game.loopCnt < 4) return
-    game.loopCnt = 0
-    finish('pimsyGoAhead')(clip)
-  },
-})
+/** Four cheers. */
+export const bodyBabywowstep2copy = cheering(19, 9, vary(doctor, { ...otherSleeves, head: 'Babyface1_1', mouth: { frame: 7 } }), {}, { 18: after(4, 'loopCnt', finish('pimsyGoAhead')) })
 
 export const bodyBabythumbsupcopy2 = pose(30, vary<Figure>(armsBefore(doctor), {
   ...otherSleeves,

@@ -7,7 +7,7 @@ import { bubble, speech } from '../figures/doctor-speech'
 import { waiting } from '../figures/feelings'
 import { before } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 export const bodyBabynormalDoctordialogcopy = speech(110, {}, { 15: sound('voPickSound'), 109: finish('startTalkDone') })
 

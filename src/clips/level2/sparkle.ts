@@ -2,7 +2,7 @@
 import { clip, fill, hold, still, type Keys } from '../../library/form'
 import { alike } from '../../library/figures'
 import { encode } from '../../library/paths'
-import { rest, stop } from '../../library/sheets'
+import { rest, stop } from '../actions'
 
 export const staranimation = clip(13, {
   ...alike({ on: '3-11', frame: '0+', loop: false }, {

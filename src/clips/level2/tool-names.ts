@@ -1,8 +1,8 @@
 /** The names of the tools: in Pimsy's speech bubble, and flying out of the tools on the table. */
 import { clip, still, type Kind } from '../../library/form'
 import { widthOf, words } from '../../library/lettering'
-import { stop } from '../../library/sheets'
 import { doctorsBubble, spoken } from '../figures/speech'
+import { stop } from '../actions'
 
 const name = (words: string) => [{ x: 174.5, y: -174.5, scale: 1.2 }, [words]] as const
 export const texbpimsycopy3 = clip(9, spoken(doctorsBubble, {

@@ -1,9 +1,8 @@
 /** The tools on the table: hidden until they are found, then they hop up, let their name fly, and stay. */
 import { clip, fill, hold, still, type Figure, type Frames, type Keys, type Kind, type Look } from '../../library/form'
 import { oval } from '../../library/paths'
-import { rest, stop } from '../../library/sheets'
 import { hidden, hop, hopShadow, spring } from '../figures/hops'
-import { sound } from '../reports'
+import { rest, sound, stop } from '../actions'
 
 /** The name's clip, where it starts, and on which frames it is shown. */
 type Name = readonly [what: Kind, x: number, y: number, on: Frames, look?: Look]

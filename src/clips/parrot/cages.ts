@@ -1,6 +1,6 @@
 /** Charlie's cage: its door, the cage on the table, and the one that is carried. */
 import { clip, type Child, type Kind, still } from '../../library/form'
-import { rest, stop } from '../../library/sheets'
+import { rest, stop } from '../actions'
 
 /** Shut, and open. */
 export const cgate = clip(2, {

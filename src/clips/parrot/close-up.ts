@@ -2,11 +2,10 @@
 import { clip, still } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
-import { stop } from '../../library/sheets'
 import { game } from '../../game'
 import { dim, zoom } from '../figures/popup'
 import { falls, rocks, type Tool } from '../figures/slots'
-import { finish } from '../reports'
+import { finish, stop } from '../actions'
 
 const isWet = () => game.charlieStatus === 'waterAnim'
 /** As long as he is wet it stops where he shall be dried, and later where he shall get his injection. */

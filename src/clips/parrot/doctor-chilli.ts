@@ -1,12 +1,11 @@
 /** How the doctor lures Charlie out of his cage: she thinks, snaps her fingers for chillies, and shows him one. */
 import { still, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { game } from '../../game'
 import { doctor } from '../figures/doctor'
 import { eyes } from '../figures/doctor-eyes'
 import { armsBefore } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { finish, goOn, sound } from '../reports'
+import { after, finish, goOn, sound } from '../actions'
 
 /** A finger at her chin. */
 const atChin = { wrist: [-30, 44], hand: -158 } as const
@@ -16,13 +15,7 @@ const thinks = (actions = {}) => pose(20, vary<Figure>(armsBefore(doctor), { eye
   body: { 9: { tall: 0.997 }, 19: { tall: 1 } },
 }, actions)
 export const bodyBabynorDoctorthink = thinks()
-export const bodyBabynorDoctorthinkcopy = thinks({
-  19: [() => {
-    if (++game.loopCntH < 2) return
-    game.loopCntH = 0
-    goOn('chutkiAnim')()
-  }],
-})
+export const bodyBabynorDoctorthinkcopy = thinks({ 19: after(2, 'loopCntH', goOn('chutkiAnim')) })
 export const Eyefrontblinkthink = eyes(40, [27, 1.7], [-22.4, 1.5])
 
 /** That's it! */

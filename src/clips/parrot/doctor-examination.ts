@@ -6,7 +6,7 @@ import { doctor } from '../figures/doctor'
 import { armsBefore } from '../figures/outfits'
 import { onChair } from '../figures/parrot'
 import { pose, reachingOver } from '../figures/pose'
-import { finish, silence, sound } from '../reports'
+import { finish, silence, sound } from '../actions'
 
 // ------------------------------------------------------------ the stethoscope
 

@@ -1,14 +1,12 @@
 /** The doctor with Charlie on her arm, where he stays from pose to pose. He gets his chilli there, and is stroked. */
 import { by, home, type Figure, type From, type Pair } from '../../library/form'
 import { vary } from '../../library/figures'
-import { stop } from '../../library/sheets'
-import { game } from '../../game'
 import type { Arm } from '../figures/arm'
 import { doctor } from '../figures/doctor'
 import { bubble } from '../figures/doctor-speech'
 import { onArm } from '../figures/parrot'
 import { pose, type Motion } from '../figures/pose'
-import { endless, finish, goOn, silence, sound } from '../reports'
+import { after, endless, finish, goOn, silence, sound, stop } from '../actions'
 
 const { rightHand, rightForearm, leftHand, leftForearm, ...rest } = vary<Figure>(doctor, { rightHand: { frame: 37 } })
 const carrying = { rightHand: rightHand!, rightForearm: rightForearm!, ...rest }
@@ -43,14 +41,7 @@ export const bodyBaby_parrot_norpamper = pose(25, {
   ...stroking,
   parrot: [...onArm('parrot_normal'), bobs(calm)],
   ...vary<Figure>(carrying, { eyes: 'Eyefrontblinkdown' }),
-}, { ...bob(calm), head: { 0: { turn: -2.5, x: -4 }, 12: { turn: 2.2, x: 4 }, 24: { turn: -2.5, x: -4 } }, left: { 0: strokes, 12: upwards, 24: strokes } }, {
-  24: clip => {
-    if (++game.loopCntH < 3) return
-    clip.stop()
-    game.loopCntH = 0
-    goOn('wetDiag')()
-  },
-})
+}, { ...bob(calm), head: { 0: { turn: -2.5, x: -4 }, 12: { turn: 2.2, x: 4 }, 24: { turn: -2.5, x: -4 } }, left: { 0: strokes, 12: upwards, 24: strokes } }, { 24: after(3, 'loopCntH', stop, goOn('wetDiag')) })
 
 /** "You're all wet!" She rocks him, and strokes him on. */
 const rocking = <T>(one: T, other: NoInfer<T>) => ({ 0: one, 12: other, 24: one, 36: other, 48: one, 63: other, 75: one })

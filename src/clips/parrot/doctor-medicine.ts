@@ -6,7 +6,7 @@ import { doctor } from '../figures/doctor'
 import { armsBefore, before } from '../figures/outfits'
 import { onChair } from '../figures/parrot'
 import { pose, reachingOver } from '../figures/pose'
-import { finish, sound } from '../reports'
+import { finish, sound } from '../actions'
 
 // ------------------------------------------------------------ bottle and spoon
 

@@ -1,12 +1,11 @@
 /** The doctor with Charlie on his chair: she feeds and strokes him. Her pose shows him and the chair, too. */
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { game } from '../../game'
 import { doctor } from '../figures/doctor'
 import { armsBefore, before } from '../figures/outfits'
 import { onChair } from '../figures/parrot'
 import { pose, reachingOver } from '../figures/pose'
-import { endless, finish, silence } from '../reports'
+import { after, endless, finish, silence } from '../actions'
 
 /** She bends down and holds a chilli to his beak; he snaps it, and chews. */
 export const bodyBabyDoctorANI_parrot = reachingOver(pose(69, {
@@ -24,19 +23,11 @@ export const bodyBabyDoctorANI_parrot = reachingOver(pose(69, {
 
 /** She strokes his back, three times. */
 const strokes = { elbow: [-84, 64], wrist: [-60, 96], hand: -50 } as const
-export const bodyBabyDoctor_parrotpampercopy = pose(25, {
-  ...before<Figure>({
-    ...onChair('parrot_normal'),
-    ...vary<Figure>(armsBefore(doctor), { eyes: { what: 'Eyefrontblinkdown', frame: { 0: '0+', 12: '7+' } }, leftHand: { frame: 8 } }),
-  }, 'leftHand', 'leftForearm'),
-}, {
+export const bodyBabyDoctor_parrotpampercopy = pose(25, before<Figure>({
+  ...onChair('parrot_normal'),
+  ...vary<Figure>(armsBefore(doctor), { eyes: { what: 'Eyefrontblinkdown', frame: { 0: '0+', 12: '7+' } }, leftHand: { frame: 8 } }),
+}, 'leftHand', 'leftForearm'), {
   head: { 12: { turn: 6 }, 24: { turn: 0 } },
   left: { 0: strokes, 12: { ...strokes, wrist: [-70, 110], hand: -40 }, 24: strokes },
   right: { 12: { upper: -4, lower: -8, hand: -14.6 }, 24: { upper: 0, lower: 0, hand: 0 } },
-}, {
-  24: clip => {
-    if (++game.cnt1 < 3) return
-    game.cnt1 = 0
-    finish('charliePamperDone')(clip)
-  },
-})
+}, { 24: after(3, 'cnt1', finish('charliePamperDone')) })

@@ -1,13 +1,13 @@
 /** The toy parrot: the doctor tells it a line, and it says the same. */
 import { clip, type Figure, hold, home } from '../../library/form'
 import { vary } from '../../library/figures'
-import { sheet, stop } from '../../library/sheets'
+import { sheet } from '../../library/sheets'
 import { game } from '../../game'
 import { doctor, otherSleeves } from '../figures/doctor'
 import { bubble } from '../figures/doctor-speech'
 import { armsBefore } from '../figures/outfits'
 import { pose } from '../figures/pose'
-import { finish, goOn, sound } from '../reports'
+import { after, finish, goOn, sound, stop } from '../actions'
 
 /** Its beak, shut and open. */
 export const talkingtoy_lips = sheet(4, { 0: ['_187', -6.2, -8.6, 0.298], 1: ['_187', -6.2, -8.6, 0.298], 2: ['_188', -8, -8.6, 0.298], 3: ['_188', -8, -8.6, 0.298] })
@@ -43,11 +43,7 @@ export const bodyBaby_toy_parrot_talkingloveu = pose(25, {
   right: { 0: raised, 12: lowered, 24: raised },
 }, {
   8: () => { if (game.cnt1 === 0) sound('toyLoveSound')() },
-  24: clip => {
-    if (++game.cnt1 < 2) return
-    game.cnt1 = 0
-    finish('parrotTalkDone')(clip)
-  },
+  24: after(2, 'cnt1', finish('parrotTalkDone')),
 })
 export const Symbol26 = clip(50, {
   line: ['texbpimsycopy2', 0, 0.4, { frame: 33, scale: 0.12, reg: [-57.9, 37.5], alpha: 0 }, { 4: { scale: 0.6, alpha: 1 }, 44: hold, 49: home }],

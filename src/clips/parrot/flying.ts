@@ -1,10 +1,9 @@
 /** Charlie in the air: out of his cage, once round the room to the doctor, and in his sweater back into it. */
 import { clip, type Figure, hold, jump } from '../../library/form'
 import { vary } from '../../library/figures'
-import { rest, stop } from '../../library/sheets'
 import { posed } from '../figures/joints'
 import { flyingParrot, joints } from '../figures/parrot'
-import { finish } from '../reports'
+import { finish, rest, stop } from '../actions'
 
 /** His wings beat, his legs trail behind. */
 const beat = (turn: number, lift: number) => ({

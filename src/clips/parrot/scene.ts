@@ -1,10 +1,10 @@
 /** The parrot's visit to the clinic: the room, and in it the close-up in which he is dried and treated. */
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { stop } from '../../library/sheets'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillDoctor, table } from '../figures/room'
+import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */
 const carried = {

@@ -1,10 +1,9 @@
 /** Charlie sings three phrases, and notes rise from his beak; and he shakes his head. */
-import { type Action, type Child, clip, home, type Key } from '../../library/form'
+import { type Child, clip, home, type Key } from '../../library/form'
 import { vary } from '../../library/figures'
-import { game } from '../../game'
 import { posed } from '../figures/joints'
 import { asHeIs, joints, parrot } from '../figures/parrot'
-import { finish } from '../reports'
+import { after, finish } from '../actions'
 
 const LAST = 151
 /** Where a note is at its age: first it leaves his face free, then it sways up, faster and faster. */
@@ -30,21 +29,15 @@ const forth = { body: { turn: -6 }, head: { turn: -2, x: -3 }, wing: { turn: -8 
 const song = vary(parrot, {
   beak: { frame: { 0: 0, 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 4, 7: 3, 8: 2, 9: 1, 10: 0, 19: 3, 23: 6, 27: 0, 32: 2, 36: 0, 42: 5, 45: 3, 49: 0 } },
 })
-/** After so many passes it stops and tells. */
-const counted = (counter: 'cnt1' | 'loopCntA', passes: number, report: 'charlieSingDone' | 'charlieNoDone'): Action => one => {
-  if (++game[counter] < passes) return
-  game[counter] = 0
-  finish(report)(one)
-}
 export const parrot_singing = clip(57, {
   notes: ['musiccopy', -45.5, -35.7, { skew: [-17.2, 162.8], reg: [-1.2, 0.3] }],
   ...posed(song, joints, { 5: stretched, 10: { feet: { scale: [1.01, 0.98] } }, 15: back, 27: back, 38: forth, 49: forth, 56: home }),
   notesBehind: ['musiccopy', -34.4, -35.6, { rotation: 21.2, reg: [-1.2, 0.4] }],
-}, { 0: asHeIs, 56: counted('cnt1', 3, 'charlieSingDone') })
+}, { 0: asHeIs, 56: after(3, 'cnt1', finish('charlieSingDone')) })
 export { parrot_singing as parrot_singingcopy }
 
 /** Out of the cage? No: his eyes shut, he turns his head away, twice. */
 export const parrot_nornoA = clip(15, posed(vary(parrot, { nearEye: { frame: 6 }, farEye: { frame: 6 } }), joints, {
   7: { body: { turn: 3 }, head: { turn: 6, x: 8 }, beak: { x: 13 }, nearEye: { x: 6 }, wing: { turn: 8 }, tail: { turn: 5 } },
   14: home,
-}), { 0: asHeIs, 14: counted('loopCntA', 2, 'charlieNoDone') })
+}), { 0: asHeIs, 14: after(2, 'loopCntA', finish('charlieNoDone')) })

@@ -2,8 +2,9 @@
 import { clip, type Kind } from '../../library/form'
 import { mirrored, shrunk, vary } from '../../library/figures'
 import { words } from '../../library/lettering'
-import { rest, states } from '../../library/sheets'
+import { states } from '../../library/sheets'
 import { asHeIs, parrot } from '../figures/parrot'
+import { rest } from '../actions'
 
 /** All poses stand in one place, so that he never jumps. */
 const at = [-12.6, 7, { scale: 0.586, skew: [0, 180], reg: [-0.1, -0.1] }] as const

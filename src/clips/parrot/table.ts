@@ -1,9 +1,8 @@
 /** What Charlie's treatment needs, outside the close-up: a tray of chillies, and the tools that hop onto the table. */
 import { clip, fill, hold, still, type Keys } from '../../library/form'
 import { encode, oval } from '../../library/paths'
-import { rest, stop } from '../../library/sheets'
 import { hidden, hop, hopShadow, spring } from '../figures/hops'
-import { finish } from '../reports'
+import { finish, rest, stop } from '../actions'
 
 // ------------------------------------------------------------ chillies
 

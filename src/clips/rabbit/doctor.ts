@@ -1,5 +1,5 @@
 /** The doctor with the rabbit. Where she touches him, her pose shows him and his chair, too. */
-import { game } from '../../game'
+import { scene } from '../../game'
 import { fill, hold, home, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
 import { oval } from '../../library/paths'
@@ -11,7 +11,7 @@ import { armsBefore, before } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
 import { withRabbit } from '../figures/rabbit'
 import { chairInPose } from '../figures/room'
-import { finish, goOn, sound } from '../reports'
+import { after, finish, goOn, sound, stop } from '../actions'
 
 const eyesDown = { eyes: { what: 'Eyefrontblinkdown' } } as const
 
@@ -58,37 +58,23 @@ export const bodyBabyclapingDoctorshocked = pose(23, vary<Figure>(armsBefore(doc
   head: { 11: { turn: 1.7, y: -2 }, 22: { turn: 0, y: 0 } },
   left: { 0: { wrist: [-62, 34], hand: 165 }, 11: { y: -2 }, 22: { y: 0 } },
   right: { 0: { wrist: [60, 34], hand: 160 }, 11: { y: -2 }, 22: { y: 0 } },
-}, {
-  22: clip => {
-    if (++game.loopCntH < 2) return
-    clip.stop()
-    game.loopCntH = 0
-    game.currentStep!.part('bunny')!.stopAt('lookPimsy')
-    goOn('bunnyDiag')()
-  },
-})
+}, { 22: after(2, 'loopCntH', stop, () => scene<'Level3Bunny'>().bunny.stopAt('lookPimsy'), goOn('bunnyDiag')) })
 
 /** The ball flies up on its cord, and he hops for it, three times. */
 const swing = { 6: { rotation: 25 }, 13: { rotation: -118 }, 19: { rotation: 35 }, 26: { rotation: -45 }, 33: home } as const
 const held = [-55, 128] as const
-export const bodyBabyDoctor_ball_toy = pose(34, {
-  ...before<Figure>({
-    leftHeldBall: ['Mc_balltoy', ...held, { scale: 1.6, rotation: -20, reg: [0, -40] }, swing],
-    leftHeldCord: ['gfge', ...held, { frame: 1, rotation: -20, reg: [-18.8, -70] }, swing],
-    rabbit: ['R_Mc_rabbitstnd_hifi', 57.1, 79.6, { scale: 0.882, frame: '0+' }],
-    ...chairInPose,
-    ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 24 } }),
-  }, 'leftHand', 'leftForearm'),
-}, {
+export const bodyBabyDoctor_ball_toy = pose(34, before<Figure>({
+  leftHeldBall: ['Mc_balltoy', ...held, { scale: 1.6, rotation: -20, reg: [0, -40] }, swing],
+  leftHeldCord: ['gfge', ...held, { frame: 1, rotation: -20, reg: [-18.8, -70] }, swing],
+  rabbit: ['R_Mc_rabbitstnd_hifi', 57.1, 79.6, { scale: 0.882, frame: '0+' }],
+  ...chairInPose,
+  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 24 } }),
+}, 'leftHand', 'leftForearm'), {
   head: { 6: { turn: 3 }, 13: { turn: -4 }, 19: {}, 33: { turn: 0 } },
   left: { 0: { wrist: [-100, 55], hand: 20 }, 6: { wrist: [-104, 68] }, 13: { upper: -8, wrist: [-62, 22] }, 19: { upper: 0, wrist: [-98, 44] }, 33: { wrist: [-100, 55] } },
 }, {
   11: sound('catJumpSound'),
-  33: clip => {
-    if (++game.cnt1 < 3) return
-    game.cnt1 = 0
-    finish('playAnimDone')(clip)
-  },
+  33: after(3, 'cnt1', finish('playAnimDone')),
 })
 
 /** She strokes his head as long as he likes it. */

@@ -6,7 +6,7 @@ import { doctor } from '../figures/doctor'
 import { armsBefore } from '../figures/outfits'
 import { pose, reachingOver } from '../figures/pose'
 import { withRabbit } from '../figures/rabbit'
-import { endless, finish, silence } from '../reports'
+import { endless, finish, silence } from '../actions'
 
 /** She holds the carrot to his mouth. He bites twice, and takes the rest. */
 const carrot = [-41, 163] as const, lying = { scale: 0.58, rotation: 72 } as const

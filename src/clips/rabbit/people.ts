@@ -1,9 +1,10 @@
 /** Doctor and owner in the rabbit's visit, and the basket in which the rabbit comes. */
 import { clip, type Kind, type Pair } from '../../library/form'
 import { sway } from '../../library/figures'
-import { states, stop } from '../../library/sheets'
+import { states } from '../../library/sheets'
 import { carrying, comesIn, goesOut, headSway } from '../figures/owner'
 import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
+import { stop } from '../actions'
 
 export const Mc_Babystp3Doctoractivity_rabbit = doctorIn({
   clap: 'bodyBabyclapingDoctor',

@@ -4,7 +4,7 @@ import { game } from '../../game'
 import { clip, home, jump, still, type Figure, type Key } from '../../library/form'
 import { moved, shrunk, vary, type Row } from '../../library/figures'
 import { earsBack, floorShadow, rabbit } from '../figures/rabbit'
-import { finish } from '../reports'
+import { finish } from '../actions'
 
 type Pose = Row<typeof rabbit>
 /** His head in another place, with eyes and mouth, turned and squashed. */

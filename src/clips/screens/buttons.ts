@@ -1,6 +1,6 @@
 /** The buttons of the menus and of the level-up card. A press reports the button, never its picture. */
 import { still, type Look, type PictureName } from '../../library/form'
-import { rest, whole } from '../../library/sheets'
+import { rest, whole } from '../actions'
 
 const button = (face: PictureName, x: number, y: number, look: number | Look) => still({ face: [face, x, y, look] }, whole)
 

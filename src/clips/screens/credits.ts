@@ -1,8 +1,8 @@
 /** The credits. Their words are in the picture. */
 import { fill, still } from '../../library/form'
 import { box } from '../../library/paths'
-import { whole } from '../../library/sheets'
 import { linkBar, stores } from '../figures/link-bar'
+import { whole } from '../actions'
 
 export const CreditScreen = still({
   ...linkBar,

@@ -1,6 +1,6 @@
 /** The hand that taps where the player may go on. */
 import { clip, hold, home } from '../../library/form'
-import { untouched } from '../../library/sheets'
+import { untouched } from '../actions'
 
 /** It is large, for small children on small screens, and grows away from the place that it taps, where the rings are. */
 const SIZE = 1.5, RINGS = [38.1, -7.6] as const

@@ -3,7 +3,7 @@ import { alike } from '../../library/figures'
 import { clip, still, type Mask, type Paint } from '../../library/form'
 import { words } from '../../library/lettering'
 import { box, encode } from '../../library/paths'
-import { stop } from '../../library/sheets'
+import { stop } from '../actions'
 
 export const Levelup = still({
   mc: ['Symbolmug001', 0, -465.5],

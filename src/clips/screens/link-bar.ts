@@ -1,7 +1,7 @@
 /** The link bar's buttons, and the sparkle that sweeps over the family's logo under the pointer. */
 import { clip, fill, still, type Child } from '../../library/form'
 import { encode } from '../../library/paths'
-import { rest, whole } from '../../library/sheets'
+import { rest, whole } from '../actions'
 
 export const Symbol30copy3 = still({ icon: ['fb', -30.5, -29.7, 0.401] }, whole)
 export const Symbol9copy3 = still({ icon: ['utube', -31.1, -30.3, 0.41] }, whole)

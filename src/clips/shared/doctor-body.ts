@@ -1,6 +1,6 @@
 /** The doctor from the neck down: coat, dress, arms and legs. Mirrored parts serve both sides. Level 1 knows some of them by names of its own. */
 import { clip, still } from '../../library/form'
-import { stop } from '../../library/sheets'
+import { stop } from '../actions'
 
 /** The whole body in its coat. */
 export const Symbol86 = still({

@@ -1,6 +1,7 @@
 /** The doctor's mouth: a sheet that a pose holds on the mouth that it needs, the loop in which she speaks, and the kiss that she blows. */
 import { clip, hold, jumps, type Figure, type Kind } from '../../library/form'
-import { sheet, stop } from '../../library/sheets'
+import { sheet } from '../../library/sheets'
+import { stop } from '../actions'
 
 const round = ['_19', -19.7, -11.9, 0.601] as const
 const mouths = {

@@ -1,7 +1,7 @@
 /** What the doctor and Dozezi say, a line on a frame; the figures that speak hold the sheet on their line. */
 import { clip } from '../../library/form'
-import { stop } from '../../library/sheets'
 import { doctorsBubble, ownersBubble, spoken } from '../figures/speech'
+import { stop } from '../actions'
 
 const plain = { x: 83.3, y: -43.3 }
 const wide = { ...plain, scale: 1.05 }

@@ -1,8 +1,9 @@
 /** Dozezi without a pet: standing, coming and going; her eyes, lips, forearm and hand. */
 import { clip } from '../../library/form'
 import { sway } from '../../library/figures'
-import { rest, sheet } from '../../library/sheets'
+import { sheet } from '../../library/sheets'
 import { comesIn, goesOut, headSway, owner, ownerEyes } from '../figures/owner'
+import { rest } from '../actions'
 
 export const Dozezinormal1 = sway(25, owner, headSway)
 export const Mc_Ashlycomedoorcopy = comesIn('Dozezinormal1', 272.8, 'ashCameToTakePet')

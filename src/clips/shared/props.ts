@@ -1,7 +1,8 @@
 /** Things that the tool quiz and the clinic share: the doctor's tools, food and toys in her hand, the table, the vermin on the dog. */
 import { clip, fill, home, picture, still } from '../../library/form'
 import { box, oval } from '../../library/paths'
-import { rest, sheet, stop, untouched } from '../../library/sheets'
+import { sheet } from '../../library/sheets'
+import { rest, stop, untouched } from '../actions'
 
 /** Lying on the table, off, and on. */
 export const torch = clip(3, {
