@@ -6,7 +6,7 @@ import { onwards } from '../levelup'
 import { hush } from '../music'
 import { play, type Rules } from '../play'
 import { perScene } from '../resets'
-import { pointAt, resetHint, showHint } from './hints'
+import { pointAt, resetHint, showHint, type Wish } from './hints'
 import { calmDown } from './waiting'
 
 export interface Happening {
@@ -21,7 +21,7 @@ interface Wait {
   /** The choice is hers: no hand points at any of them. */
   readonly free?: true
   /** What the doctor begins to wish for. */
-  readonly wish?: readonly [picture: string, atOnce?: boolean]
+  readonly wish?: readonly [picture: Wish, atOnce?: boolean]
 }
 export type Story<T = void> = Generator<Wait, T, Happening>
 

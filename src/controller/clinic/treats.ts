@@ -3,6 +3,7 @@ import type { Clip } from '../../display/clip'
 import { game, playSound, scene } from '../../game'
 import { play } from '../play'
 import { shakeMc, stopShake } from '../shake'
+import type { Wish } from './hints'
 import { carry, press, report, type Story, think } from './story'
 
 type Icon = Clip & { readonly mc: Clip }
@@ -40,8 +41,8 @@ export function treatsGo(): void {
 /** These have to be made ready first, so they don't rock. */
 const raw: readonly (string | null)[] = ['bunnyF', 'brunoF', 'catyT']
 /** The doctor wishes for what an icon shows, and the player presses it. Her bubble opens at once, or later with a picture of its own. */
-export function* offer(icon: Icon, picture?: string): Story {
-  yield* think(picture ?? icon.mc.label!, !picture)
+export function* offer(icon: Icon, picture?: Wish): Story {
+  yield* think(picture ?? (icon.mc.label as Wish), !picture)
   if (!raw.includes(icon.mc.label)) shakeMc(icon)
   yield* press(icon)
   stopShake()
