@@ -25,6 +25,7 @@ export const Mc_Toothbrushappear = falls(brush, rest, brushing)
 export const Mc_Toothbrushappearcopy = rocks(brush, { 5: 6.5, 9: 0 }, { 5: 5.5, 9: 0 })
 export const Mc_BrushA = slot('Mc_Toothbrushappear', 'Mc_Toothbrushappearcopy', 464)
 
+export const MC_Waterjet = still({ jet: ['WATERJET', -1.1, 72.3, { scale: [0.9, 0.787], rotation: -0.3, reg: [-5, 96] }] })
 const jet: Tool = ['MC_Waterjet', 0, -1.8, { scale: 0.656, rotation: -49.2 }]
 export const Mc_Waterjetappear = falls(jet, rest, upright)
 export const Mc_Waterjetshake = rocks(jet, ...toAndFro)

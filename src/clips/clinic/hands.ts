@@ -1,7 +1,7 @@
 /** The hands that show where to tap. Presses go through all of them. */
-import { clip, fill, hold, home, jumps, type Key } from '../../library/form'
+import { clip, fill, hold, home, jumps, still, type Key } from '../../library/form'
 import { words } from '../../library/lettering'
-import { encode, ovals } from '../../library/paths'
+import { encode, oval, ovals } from '../../library/paths'
 import { playFrom, stop, untouched } from '../actions'
 
 // ------------------------------------------------------------ one hand, and the places that it points at
@@ -69,6 +69,7 @@ export const mc_handcursorfdsfsfdf = clip(31, {
   ringA: ['mc_wave_handcursorsfggr', -2.9, 15.9, { scale: 0.8, on: '7-29' }, { 7: hold, 14: { scale: 1.44, alpha: 0 } }],
 }, { 0: [stop, untouched], 29: playFrom(1), 30: stop }, { blank: 30 })
 export const mc_wave_handcursorsfggr = clip(1, { ring: [{ path: ovals([0, 0, 20, 20]), stroke: '#FFFFFF', width: 2.5 }] })
+export const mc_wave_2_handcursorsfgfg = still({ disc: [fill('#FFFFFF', oval(22.5, 22.5))] })
 
 // ------------------------------------------------------------ two hands that stay outside the stage
 

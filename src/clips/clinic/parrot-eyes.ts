@@ -4,6 +4,7 @@ import { encode, oval } from '../../library/paths'
 
 export const Symbol17 = still({ shade: ['_128', -11, 6, 0.333], white: ['_127', -14, -15, 0.333] })
 export const Symbol18 = still({ shade: ['_128', -11, 5.4, { scale: 0.333, rotation: 2.2 }], white: ['_127', -12.2, -13, 0.29] })
+export const sobingdropcopy = still({ tear: ['eyedropshspe01', 16.3, -8.3, { scale: [1.071, 0.654], rotation: -1.2, reg: [15.7, -9.1] }] })
 
 const opening = { 0: [oval(25.2, 27.2), 0, 0] } as const
 /** The lids are a little larger than the white. */

@@ -1,4 +1,4 @@
-/** What the clips of the hub, and what all visits share tell the game when an animation has reached a moment that matters. */
+/** What the clips of the hub, and those that all visits share, report. */
 export const clinic = [
   'actHintH',
   'optCame',

@@ -73,3 +73,7 @@ export const dusbin = sheet(2, { 0: bin, 1: {
   ...vary(bin, { lid: { x: -4, y: 20 } }),
   lidShadow: ['_44', -8, 32, { scale: [0.343, 0.18] }],
 } }, { 0: rest })
+
+/** The patients' chair: standing there, and coming up from below. */
+export const Mc_Petchair1copy2 = still({ seat: ['Mc_Petchair', -118.7, -1.1] })
+export const Mc_Petchair1 = clip(15, { seat: ['Mc_Petchair', -118.7, 208.9, 1, { 10: { y: -21.1 }, 14: { y: -1.1 } }] })

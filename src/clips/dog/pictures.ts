@@ -1,13 +1,7 @@
-/**
- * The clips of the dog's visit whose only child is one picture, one a line: the picture, where its upper left corner stands,
- * how it is drawn. Where a picture's size changes, its line here changes with it.
- */
+/** Clips of the dog's visit that show one picture. */
 import { picture } from '../../library/form'
 
 export const cghghh = picture('_380_', -56.9, -54.3, 0.998)
-export const cutcopy = picture('_153', -4.6, -4, 0.2)
-export const cutcopy2 = picture('_153', -4.6, -4, 0.2)
-export const cutcopy3 = picture('_153', -4.6, -4, 0.2)
 export const dogmouthbone = picture('_189', -30.9, -4.6, { scale: 0.57, rotation: -34 })
 export const Mc_Anticepticbottlewithcotton = picture('Bitmap25', -42.8, -53.1, 0.5)
 export const Mc_CottonballforP = picture('_370_', -21.1, -16.8, 0.567)
@@ -17,7 +11,6 @@ export const Mc_Tong2 = picture('_353_', -60.7, -14.6, 0.561)
 export const SpongeP = picture('_164', 31.8, -28.7, { scale: 0.8, skew: [0, 180] })
 export const sxtydghh = picture('_379_', -56.9, -46.9)
 export const Symbol8 = picture('Bitmap26', -23.5, -46)
-export const Symbol46 = picture('_215', -8.9, -5.5, 0.268)
 export const Symbol123copy2 = picture('Bitmap2waax', -19.4, -18.1, 0.335)
 export const Symbol124copy = picture('Bitmap2dsds', -19.2, -15.4, 0.317)
 export const Symbol125copy2 = picture('Bitmap2aad', -9.4, -8.5, { scale: [0.342, 0.335] })

@@ -35,6 +35,13 @@ export const yffyujygu = rocking('cnfujvyhm', 6.2)
 export const cftghgngjuh = rocking('cfghmughyui', -4.7)
 export const cnfujyu = rocking('cjvmiuj', 6.1, [18.5, -4.2])
 
+/** When one has been chosen, they rock as they leave. */
+const leaving = <const K extends Kind>(icon: K, angle: number) => clip(7, { icon: [icon, 0, 0, 1, { 3: { rotation: angle }, 6: home }] })
+export const Bunnyiconshakecopy = leaving('fhgjkjl', 6)
+export const katyiconshakecopy = leaving('kgkasfg', 5)
+export const Charlieiconshakecopy = leaving('fghvjk', 5.2)
+export const Brunoiconshakecopy = leaving('fjchjj', -4.5)
+
 /** Untreated, treated, and highlighted: then the pet in it can rock. */
 const icon = <const K extends Kind>(name: string, pet: K, at: Pair, figure: Kind, [x, y]: Pair, tick: Pair) => clip(3, {
   tick: ['rightobjectq', ...tick, { scale: 1.436, on: 1 }],

@@ -56,3 +56,6 @@ export const nose01 = clip(1, {
   light: [{ path: ovals([-1.6, -1.4, 6, 3]), fill: { radial: [-1.6, -1.4, 3], stops: { 0: 'rgba(255,255,255,0.7)', 1: 'rgba(255,255,255,0)' } } }],
   nose: [{ path: ovals([0, 0, 15.6, 9.1]), fill: { radial: [0, 0, 7.8], stops: { 0: 'rgba(233,150,112,0.7)', 1: 'rgba(233,150,112,0)' } } }],
 })
+
+/** Nothing. */
+export const c_body = clip(0, {})

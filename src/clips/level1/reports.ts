@@ -1,4 +1,4 @@
-/** What the clips of dressing up tell the game when an animation has reached a moment that matters. */
+/** What the clips of the dressing room report. */
 export const level1 = [
   'coatWearDone',
   'decideOption',

@@ -1,4 +1,4 @@
-/** What the clips of the tool quiz tell the game when an animation has reached a moment that matters. */
+/** What the clips of the tool quiz report. */
 export const level2 = [
   'expressDone',
   'diagDone',

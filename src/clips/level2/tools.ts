@@ -99,6 +99,7 @@ export const fdfdfkukucopydddd = still({ dryer: ['mc_hairdryer', -2.4, 4.2, 0.95
 export const notepadani = clip(46, named(['notepad_text_ANI', 6.1, 19.9, '14-'], {
   notepad: ['notepad_2', -0.7, -0.6, { alpha: 0 }, spring],
 }), { 0: rest })
+export const notepad_2 = still({ notepad: ['notepad1', -2.3, 22.8, { scale: [0.189, 0.374], skew: [89.9, 54.6] }] })
 
 const water = { linear: [0, -30, 0, 30], stops: { 0: '#A9E4F7', 1: 'rgba(169,228,247,0)' } } as const
 const wide = [2.681, 0.894] as const

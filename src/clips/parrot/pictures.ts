@@ -1,7 +1,4 @@
-/**
- * The clips of the parrot's visit whose only child is one picture, one a line: the picture, where its upper left corner stands,
- * how it is drawn. Where a picture's size changes, its line here changes with it.
- */
+/** Clips of the parrot's visit that show one picture. */
 import { picture } from '../../library/form'
 
 export const Arrow = picture('Bitmap18', -13, -23, 0.6)
@@ -22,5 +19,5 @@ export const Symbol113 = picture('_143', -55.6, -22.4, { scale: [0.555, 0.558] }
 export const Symbol9 = picture('_111', -23, 0)
 export const Tween36 = picture('_44', -47.4, -8.5, { scale: [0.521, 0.226] })
 export const Tween4 = picture('_44', -18.1, -5.8, { scale: [0.2, 0.151] })
-export const Tween5 = picture('_44', -18.1, -5.8, { scale: [0.2, 0.151] })
 export const Wingsofparrot_fly = picture('_134', -16, -96, 0.5)
+export { Tween4 as Tween5 }

@@ -1,4 +1,4 @@
-/** What the clips of the parrot's visit tell the game when an animation has reached a moment that matters. */
+/** What the clips of the parrot's visit report. */
 export const parrot = [
   'charlieCame',
   'charliediagDone',

@@ -75,6 +75,8 @@ export const Syrupanistep3 = clip(23, {
 
 export const Mc_CharlieSweaterpantdrag = clip(1, { sweater: ['scf', -43.2, -38.2, 0.478] }, {}, { sweater: 0 })
 export const fdfdfkukucopyP = still({ stethoscope: ['xczvsfg', -85.2, -36.9, 0.49] })
+export const dfdfdcopyP = still({ thermometer: ['cghjj', 0.2, 0.2] })
+export const cghjj = still({ thermometer: ['Mc_thermometer', 0.3, -0.5, { scale: 0.9, skew: [-31.7, 148.3] }] })
 export const Symbol8copyP = still({
   openMouth: [mouth[0], 12.8, -45.9],
   bottle: ['syruppink', 12.1, -1.5, bottle],

@@ -1,8 +1,5 @@
-/**
- * The clips of the rabbit's visit whose only child is one picture, one a line: the picture, where its upper left corner stands,
- * how it is drawn. Where a picture's size changes, its line here changes with it.
- */
-import { clip, picture } from '../../library/form'
+/** Clips of the rabbit's visit that show one picture. */
+import { picture } from '../../library/form'
 
 export const bghnkjk = picture('_294', 0, -80, 0.5)
 export const bnkcbcffhnjkgcopy = picture('_154', -9.6, -4.7, 0.291)
@@ -17,13 +14,8 @@ export const Mc_cotton_budscopyP = picture('_369_', -30, -23)
 export const mc_haircutscisor_part1 = picture('_295', -124, -66)
 export const mc_haircutscisorpart2 = picture('_296', -124, -66)
 export const Mc_rabbit_arm = picture('_172', -13.5, -11, 0.45)
-export const R_Mc_rabbit_arm = picture('_172', -13.5, -11, 0.45)
-export const R_Mc_Rabbit_ear = picture('_101', -4, -75, 0.6)
 export const R_shadow000 = picture('_44', -54.3, -23.1, 0.6)
 export const torch1copy4 = picture('_369_', -37.3, -42.7, { scale: [0.399, 0.409], skew: [34.5, 39.3] })
 export const torch_back = picture('_165', -6, -30.2, { scale: 0.5, rotation: 43 })
-export const Mc_Rabbit_facecopy = picture('_100', -70, -70, 0.6)
-export const R_Mc_Rabbit_facecopy = picture('_100', -70, -70, 0.6)
-export const R_Mc_Rabbit_teal = picture('_106', -16, -16, 0.6)
 export const Symbol51 = picture('_351_', -16.3, -36, 0.616)
-export const Mc_Rabbit_bodycopy = clip(3, { picture: ['_103', -65.2, -42.8, { scale: 0.669, on: 0 }] })
+export { Mc_rabbit_arm as R_Mc_rabbit_arm }

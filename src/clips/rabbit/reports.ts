@@ -1,4 +1,4 @@
-/** What the clips of the rabbit's visit tell the game when an animation has reached a moment that matters. */
+/** What the clips of the rabbit's visit report. */
 export const rabbit = [
   'bunnyComeDone',
   'bunnyDiagDone',

@@ -1,25 +1,9 @@
-/**
- * The clips that several places of the game share whose only child is one picture, one a line: the picture, where its upper left corner stands,
- * how it is drawn. Where a picture's size changes, its line here changes with it.
- */
+/** Clips of several places that show one picture. */
 import { clip, picture } from '../../library/form'
 
 export const Mc_Baloon11 = picture('_75', -83, -49.6, 0.9)
 export const Mc_Cordlessphonecopy = picture('_194', -12.7, -39.8, 0.661)
-export const Symbol70 = picture('A20001', -57.3, -139.5, 1.848)
-export const Symbol71 = picture('A20002', -57.3, -139.5, 1.848)
-export const Symbol72 = picture('A20003', -57.3, -139.5, 1.848)
-export const Symbol73 = picture('A20004', -57.3, -139.5, 1.848)
-export const Symbol74 = picture('A20005', -57.3, -139.5, 1.848)
-export const Symbol75 = picture('A20006', -57.3, -139.5, 1.848)
-export const Symbol76 = picture('A20007', -57.3, -139.5, 1.848)
-export const Symbol77 = picture('A20008', -57.3, -139.5, 1.848)
-export const Symbol78 = picture('A20009', -57.3, -139.5, 1.848)
-export const Symbol79 = picture('A20010', -57.3, -139.5, 1.848)
-export const Symbol80 = picture('A20011', -57.3, -139.5, 1.848)
-export const Symbol81 = picture('A20012', -57.3, -139.5, 1.848)
 export const textbox1 = picture('_236', -162.1, -83.6)
-export const bandaid = picture('A20003', -39.4, -94.5, { scale: 1.286, rotation: -1 })
 export const Ashlyarm1 = picture('_198', -15.3, -19.2, 0.443)
 export const Ashlybackhair1 = picture('_196', -52.2, -58.4, 0.665)
 export const Ashlyface1 = picture('_195', -46.5, -73.2, 0.676)
@@ -49,7 +33,25 @@ export const Symbol44 = picture('_212', -7.7, -3.5, { scale: [0.307, 0.352] })
 export const Symbol45 = picture('_209', -14.3, -7.9, 0.292)
 export const Symbol87 = picture('Bitmap1copy2', -26.3, -71.6, 0.28)
 export const Tween2 = picture('_44', -21.3, -6.8, { scale: [0.236, 0.178] })
+export const lipsfdhdf = picture('_27', -30, -18, 0.6)
+export const Symbol106 = picture('_41', -0.4, -1.7, 0.447)
+export const Symbol1 = picture('_39', -14.5, -5.4, 0.298)
+export const Symbol5 = picture('_362', -23.7, -13.3, { scale: [0.282, 0.267] })
+export const mc_finger = picture('_0128', -18.6, -17.2, 0.5)
+export const mc_hand_1 = picture('_0127', -27.9, -24.7, 0.5)
+export const mc_wave_2_handcursor = picture('_0129', -10.9, -11, 0.5)
+export const mc_wave_handcursor = picture('_0130', -11.2, -11.4, 0.5)
+export const MC_FullScreen1 = picture('FullScreen1', -31, -30.5, 0.5)
+export const MC_FullScreen2 = picture('FullScreen2', -31.5, -30.2, 0.5)
 export const B_leg1copy = clip(3, { picture: ['_10', -29.5, -26.6, { scale: 0.667, on: 0 }] })
 export const B_leg2copy = clip(2, { picture: ['_11', -19.5, -30.9, { scale: 0.68, on: 0 }] })
 export const B_leg3 = clip(8, { picture: ['_12', -5.8, -7.5, 0.52] })
 export const Babyface1copy3_1 = clip(8, { picture: ['_1', -136.7, -106.5] })
+export const Babyface1_1 = clip(8, { picture: ['_1', -135.9, -106.1] })
+export const Ashlydress1 = picture('_197', -36.3, -63.9, 0.5)
+
+/** Level 1 has them under names of its own. */
+export {
+  eyedropshspe01 as eyedropshspe01_1, Symbol3 as Symbol3copy, Symbol35_1 as Symbol35copy, textbox as textbox_1,
+  lipsfdhdf as lipsfdhdf_1, Symbol1 as Symbol1_1, Symbol106 as Symbol106_1, Babyface1_1 as Babyface1, Babyface1copy3_1 as Babyface1copy3,
+}

@@ -12,6 +12,9 @@ export const torch = clip(3, {
   speck: [fill('rgba(0,0,0,0.1)', oval(2, 2)), 0, 0, { on: 0 }],
 })
 
+export const torch1 = still({ torch: ['torch', -4.8, -1.9, { frame: 0, rotation: 6.8 }] })
+export const bandaid_1 = still({ bandaid: ['bandaid_red1', 1.4, -3.6, { frame: 1, scale: 0.204, skew: [-120.5, 59.5] }] })
+
 export const fdfdfkuku = still({
   area: [fill('rgba(0,0,0,0)', box(154, 66)), 3.5, -2],
   stethoscope: ['_84', -83.3, -36.7, { scale: [0.667, 0.674] }],
