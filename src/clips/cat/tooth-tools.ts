@@ -33,7 +33,7 @@ export const Mc_WaterjetA = slot('Mc_Waterjetappear', 'Mc_Waterjetshake', 460.1)
 
 // ------------------------------------------------------------ carried, with their working end at the finger
 
-/** What is carried is as large as a finger that presses it. */
+/** Nothing is drawn here, and no press is taken. */
 const room = (width: number, height: number, x: number, y: number): readonly [Shape, number, number] => [fill('rgba(0,0,0,0)', box(width, height)), x, y]
 const carried = (tool: PictureName, x: number, y: number, scale: number, area: readonly [Shape, number, number]) => still({ tool: [tool, x, y, scale], area })
 export const Mc_Cavitytoolapearcopy2 = still({ tool: ['Mc_Cavitytool', 40, -5.9, { scale: 0.729, rotation: -90 }], area: room(144.5, 44.7, 41, -4.9) })

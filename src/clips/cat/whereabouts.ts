@@ -1,6 +1,7 @@
 /** Caty wherever she is in her visit: on the chair, in her basket, and carried in it. */
 import { clip, type Child } from '../../library/form'
 import { states } from '../../library/sheets'
+import { basketShadow, inBasket } from '../figures/basket'
 import { stop } from '../actions'
 
 const sittingShadow = (on: '0-10 13-19 22' | '0-1 4-10 13-15') => ({ floorShadow: ['shodow', 18.5, 80.2, { on }] }) as const
@@ -36,21 +37,18 @@ export const Mc_cat2copy = states(17, {
 
 // ------------------------------------------------------------ baskets
 
-const front = ['toplicopy2', 0.8, 22.8] as const
-const back = ['toplicopy', 0.8, 22.8] as const
 const inside = [-2.8, -4.7, { scale: 0.45 }] as const
 
-const empty = { back, basketShadow: ['_44', -35.9, 14.4, { scale: [0.436, 0.491] }] } as const
 export const Mc_Petwithbasketintablecopy2 = states(4, {
-  1: ['caty', { front, cat: ['Mc_cat2copy', ...inside], ...empty }],
-  2: ['pet', { front, ...empty }],
+  1: ['caty', { ...inBasket({ cat: ['Mc_cat2copy', ...inside] }), basketShadow }],
+  2: ['pet', { ...inBasket({}), basketShadow }],
   3: ['blank'],
 })
 
 /** Carried baskets: with Caty alone, and from one frame on with her toy. */
 const carried = <const L extends { readonly [label: string]: number }>(frames: number, toyFrom: number, labels: L) => {
   const toy: Child = ['rat', -17.4, 23.2, { scale: 0.499, rotation: 85.6, on: `${toyFrom}-` as '1-' }]
-  return clip(frames, { front, toy, caty: ['cat2normalcopy2fjgcjj', ...inside], back }, Object.fromEntries([...Array(frames).keys()].map(frame => [frame, stop])), labels)
+  return clip(frames, inBasket({ toy, caty: ['cat2normalcopy2fjgcjj', ...inside] }), Object.fromEntries([...Array(frames).keys()].map(frame => [frame, stop])), labels)
 }
 export const Mc_AshlyPetwithbasketcopy7 = carried(2, 1, { caty: 0, caty1: 1 })
 export const Mc_AshlyPetwithbasketcopy3 = carried(3, 2, { caty: 1, caty1: 2 })

@@ -1,11 +1,11 @@
 /** The board from which the player picks a band-aid: four colours across, three patterns down. */
-import { clip, fill, hold, still, type PictureName } from '../../library/form'
+import { clip, hold, still, unseen, type PictureName } from '../../library/form'
 import { encode } from '../../library/paths'
 import { finish, rest, whole } from '../actions'
 
 const DIAMOND = encode([[-61.4, -0.8], [-6.8, -59.5], [61.9, 4.5], [7.3, 63.2]])
 const swatch = (bandaid: PictureName, x = 34, y = -13) => still({
-  area: [fill('rgba(0,0,0,0.008)', DIAMOND)],
+  area: [unseen(DIAMOND)],
   bandaid: [bandaid, x, y, { scale: 0.465, rotation: 90 }],
 }, whole)
 export const Mc_bandage = swatch('A20001')

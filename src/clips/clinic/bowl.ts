@@ -1,9 +1,9 @@
 /** The bowl of water in which the player dips the dog's sponge. */
-import { clip, fill, jump, type Pair } from '../../library/form'
+import { clip, jump, unseen, type Pair } from '../../library/form'
 import { box } from '../../library/paths'
 import { finish, rest } from '../actions'
 
-const area = (width: number, height: number) => fill('rgba(0,0,0,0.004)', box(width, height))
+const area = (width: number, height: number) => unseen(box(width, height), 0.004)
 const front = ['Mc_EmptyLargebowl1frgfh', 0, 28.3, 0.95] as const
 const back = ['Mc_Emptylargebowl1bkgh', 0, -31.6, { scale: [0.95, 0.915] }] as const
 const sponge = ['Mc_Sponge', -66.4, -26.7, { rotation: 29.9 }] as const

@@ -1,6 +1,6 @@
 /** The hair dryer in the player's hand, and the air that it blows to the left. */
 import type { Command } from '../../display/shape'
-import { clip, fill, type Figure, type Shape } from '../../library/form'
+import { clip, unseen, type Figure, type Shape } from '../../library/form'
 import { encode } from '../../library/paths'
 import { stop } from '../actions'
 
@@ -32,4 +32,4 @@ const blowing: Figure = Object.fromEntries([...Array(7).keys()].flatMap(frame =>
   [`wisps${frame}`, [gusts(frame + 3, [-0.85, -0.25, 0.4, 0.9], 'rgba(255,255,255,0.55)', 1.8), 0, 0, { on: frame }]],
   [`cone${frame}`, [cone([0, 3, 1, 4, 2, 5, 1][frame]!), 0, 0, { on: frame }]],
 ]))
-export const drayer = clip(7, { area: [fill('rgba(0,0,0,0.008)', encode([[NOZZLE, -12], [NOZZLE, 12], [END - 8, 42], [END - 8, -42]]))], ...blowing })
+export const drayer = clip(7, { area: [unseen(encode([[NOZZLE, -12], [NOZZLE, 12], [END - 8, 42], [END - 8, -42]]))], ...blowing })

@@ -1,12 +1,12 @@
 /** What stands in the clinic's room. Window, curtain, drip and trolley answer a press at any time. */
-import { clip, fill, home, still } from '../../library/form'
+import { clip, home, still, unseen } from '../../library/form'
 import { vary } from '../../library/figures'
 import { box } from '../../library/paths'
 import { sheet } from '../../library/sheets'
 import { rest, sound } from '../actions'
 
 /** A press beside a thin thing counts, too. */
-const area = (width: number, height: number) => fill('rgba(0,0,0,0.008)', box(width, height))
+const area = (width: number, height: number) => unseen(box(width, height))
 
 /** Drawn in the stage's units, which the scenes squeeze. */
 const pane = { scale: [0.695, 0.625] } as const

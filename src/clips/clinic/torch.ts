@@ -1,5 +1,5 @@
 /** The torch that lies in the room. */
-import { clip, fill } from '../../library/form'
+import { clip, fill, unseen } from '../../library/form'
 import { box, oval } from '../../library/paths'
 import { rest } from '../actions'
 
@@ -10,7 +10,7 @@ export const Symbol30 = clip(2, {
 
 /** A second one hops into place, outside the stage. */
 export const torchanistep3 = clip(46, {
-  area: [fill('rgba(0,0,0,0.004)', box(110, 60))],
+  area: [unseen(box(110, 60), 0.004)],
   torch: ['torch1', 0, -2.9, { alpha: 0 }, {
     5: { alpha: 1, scale: [1.11, 0.8], y: 7.6 },
     9: { scale: [0.89, 1.23], y: -34.5 },

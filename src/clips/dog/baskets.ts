@@ -2,22 +2,19 @@
 import { clip, still, type Kind } from '../../library/form'
 import { called, mirrored, shrunk, vary } from '../../library/figures'
 import { states } from '../../library/sheets'
+import { basketShadow, inBasket } from '../figures/basket'
 import { dog, MIRRORED, treated } from '../figures/dog'
 
-const front = ['toplicopy2', 0.8, 22.8] as const
-const back = ['toplicopy', 0.8, 22.8] as const
 const inside = { scale: 0.6, ...MIRRORED } as const
 
 /** As he comes. */
-const coming = { front, inBruno: ['dognormalcopy7hjhj', -2.6, -4.6, inside], back } as const
+const coming = inBasket({ inBruno: ['dognormalcopy7hjhj', -2.6, -4.6, inside] })
 /** Going home, with his band-aids and his bone. */
-const going = <const K extends Kind>(inBruno: K, x: number, y: number, look: object) => ({
-  front,
+const going = <const K extends Kind>(inBruno: K, x: number, y: number, look: object) => inBasket({
   bone: ['cghjghj', -7.5, 26.6, { scale: 0.356, rotation: -22.7 }],
   boneShadow: ['Bitmap8', -29.3, 30],
   inBruno99: [inBruno, x, y, look],
-  back,
-}) as const
+})
 const inHerArms = going('dognormalbasketdrag', -2.5, -5.8, { ...inside, reg: [-0.1, -2] })
 
 export const Mc_AshlyPetwithbasketcopy4 = states(3, { 1: ['bruno', coming], 2: ['bruno1', inHerArms] })
@@ -25,10 +22,10 @@ export const Mc_AshlyPetwithbasketcopy2 = clip(1, inHerArms, {}, { bruno1: 0 })
 export const Mc_AshlyPetwithbasketcopy5 = states(2, { 0: ['bruno', coming], 1: ['bruno1', going('Symbol89', -2.5, -5.8, {})] })
 
 export const Mc_Petwithbasketintablecopy3 = states(4, {
-  1: ['bruno', { front, bruno: ['Mc_Dogstp3', -2.6, -4.6, inside], back }],
-  2: ['pet', { front, back }],
+  1: ['bruno', inBasket({ bruno: ['Mc_Dogstp3', -2.6, -4.6, inside] })],
+  2: ['pet', inBasket({})],
   3: ['blank'],
-}, { behind: { floorShadow: ['_44', -35.9, 14.4, { scale: [0.436, 0.491], on: '0-2' }] } })
+}, { behind: { floorShadow: basketShadow } })
 
 // ------------------------------------------------------------ in the player's hand
 

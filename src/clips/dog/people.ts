@@ -1,7 +1,6 @@
 /** Doctor and owner in the dog's visit. */
-import { sway } from '../../library/figures'
-import { MIRRORED } from '../figures/dog'
-import { carrying, comesIn, goesOut, headSway } from '../figures/owner'
+import { homeWithBasket, withBasket } from '../figures/basket'
+import { comesIn, goesOut } from '../figures/owner'
 import { tells } from '../figures/owner-speech'
 import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
 import { finish, sound } from '../actions'
@@ -25,17 +24,12 @@ export const Mc_Dozezi1bruno = ownerIn({
 
 // ------------------------------------------------------------ Dozezi with Bruno's basket
 
-const basket = { pet: ['Mc_AshlyPetwithbasketcopy4', -7.6, 8.4] } as const
-export const Dozezinormal1Basketbunnycopy7 = sway(25, { ...carrying(basket), shadow: ['_44', -36.2, 111.2, { scale: [0.39, 0.361] }] }, headSway)
+export const Dozezinormal1Basketbunnycopy7 = withBasket('Mc_AshlyPetwithbasketcopy4')
 export { Dozezinormal1Basketbunnycopy7 as Dozezinormal1Basketbunnycopy6 }
-/** Going home: she turns round, but the basket doesn't. */
-export const Dozezinormal1Basketbunnyflipcopy3 = sway(25, {
-  ...carrying({ pet: ['Mc_AshlyPetwithbasketcopy2', -7.7, 8.4, MIRRORED] }),
-  shadow: ['_44', -36.4, 110.7, { scale: [0.387, 0.367] }],
-}, headSway)
+export const Dozezinormal1Basketbunnyflipcopy3 = homeWithBasket('Mc_AshlyPetwithbasketcopy2')
 
 export const Mc_Ashlycomedoorcopy5 = comesIn('Dozezinormal1Basketbunnycopy6', 300.8, 'ashCame')
 export const Mc_Ashlygodoorpetcopy2 = goesOut('Dozezinormal1Basketbunnyflipcopy3', 271, 'ashPetGone')
 
-export const Dozezinormal1Basketdialog2 = tells(85, 10, [[-72.9, -113.8], [-159.8, -123.8]], basket, { shadow: ['_44', -35.9, 110.5, { scale: [0.386, 0.362] }] },
+export const Dozezinormal1Basketdialog2 = tells(85, 10, [[-72.9, -113.8], [-159.8, -123.8]], { pet: ['Mc_AshlyPetwithbasketcopy4', -7.6, 8.4] }, { shadow: ['_44', -35.9, 110.5, { scale: [0.386, 0.362] }] },
   { 11: sound('brunoStuckSound'), 84: finish('ashDiagDone') })

@@ -46,8 +46,6 @@ export const Brunopalyjumpcopysdfggzfg = clip(21, {
 })
 
 /** Nose first, with all that he has picked up in the bush. */
-export const jumpcopydsgsg = still({
-  ...posed(vary(dog, { eyes: 'dogeyeTENCE', mouth: { frame: 4 }, head: { frame: 0 }, body: { frame: 0 }, tail: { frame: 0 } }), joints, {
-    0: { leg: { turn: -40 }, farLeg: { turn: -62 }, hindLeg: { turn: 30 }, farHindLeg: { turn: 52 }, nearEar: { turn: 24 }, farEar: { turn: -24 }, tail: { turn: -10 } },
-  }),
-})
+export const jumpcopydsgsg = still(posed(vary(dog, { eyes: 'dogeyeTENCE', mouth: { frame: 4 }, head: { frame: 0 }, body: { frame: 0 }, tail: { frame: 0 } }), joints, {
+  0: { leg: { turn: -40 }, farLeg: { turn: -62 }, hindLeg: { turn: 30 }, farHindLeg: { turn: 52 }, nearEar: { turn: 24 }, farEar: { turn: -24 }, tail: { turn: -10 } },
+}))

@@ -1,6 +1,6 @@
 /** Charlie on his chair, in the close-up, in his cage, and sitting still behind the close-up: a frame for each of his states. */
 import { clip, type Kind } from '../../library/form'
-import { mirrored, shrunk, vary } from '../../library/figures'
+import { alike, mirrored, shrunk, vary } from '../../library/figures'
 import { words } from '../../library/lettering'
 import { states } from '../../library/sheets'
 import { asHeIs, parrot } from '../figures/parrot'
@@ -10,7 +10,7 @@ import { rest } from '../actions'
 const at = [-12.6, 7, { scale: 0.586, skew: [0, 180], reg: [-0.1, -0.1] }] as const
 const flight = <const K extends Kind>(kind: K, x = 19.7, y = 2.5) => [kind, x, y, { scale: 0.518, skew: [0, 180] }] as const
 const floorShadow = ['_44', -32.5, 24.2, { scale: [0.33, 0.151] }] as const
-const behind = { floorShadow: [floorShadow[0], floorShadow[1], floorShadow[2], { ...floorShadow[3], on: '0-7 9-20' }] } as const
+const behind = alike({ on: '0-7 9-20' }, { floorShadow })
 
 export const Mc_ParrotA = states(22, {
   1: ['normal', { inCharlie: 'parrot_normal' }],

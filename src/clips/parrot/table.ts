@@ -1,5 +1,5 @@
 /** What Charlie's treatment needs, outside the close-up: a tray of chillies, and the tools that hop onto the table. */
-import { clip, fill, hold, still, type Keys } from '../../library/form'
+import { clip, fill, hold, still, unseen, type Keys } from '../../library/form'
 import { encode, oval } from '../../library/paths'
 import { hidden, hop, hopShadow, spring } from '../figures/hops'
 import { finish, rest, stop } from '../actions'
@@ -18,7 +18,7 @@ export const hgvjhj = clip(2, {
 // ------------------------------------------------------------ thermometer and stethoscope: they hop up, wait to be taken, and leave their place empty
 
 /** A press anywhere on it counts, also between its parts. */
-const along = (...corners: readonly (readonly [x: number, y: number])[]) => fill('rgba(0,0,0,0.008)', encode(corners))
+const along = (...corners: readonly (readonly [x: number, y: number])[]) => unseen(encode(corners))
 
 export const thermometeranistep3 = clip(23, {
   area: [along([-63.3, 5.5], [36.7, -51.5], [61.6, -8], [-38.4, 49]), 0, 0, { on: 21 }],

@@ -1,5 +1,5 @@
 /** The rabbit's visit to the clinic: the room, and in it the close-ups of his ear and of the sink. */
-import { clip, fill, still } from '../../library/form'
+import { clip, still, unseen } from '../../library/form'
 import { alike, shrunk, vary } from '../../library/figures'
 import { box } from '../../library/paths'
 import { aside } from '../figures/hands'
@@ -22,7 +22,7 @@ const carried = {
 } as const
 
 /** The smaller kind of area, for what lies close together. */
-export const xdvxcvxcvmyhit = still({ area: [fill('rgba(0,0,0,0.008)', box(49.1, 49.5)), 0.05, 0.05] }, whole)
+export const xdvxcvxcvmyhit = still({ area: [unseen(box(49.1, 49.5)), 0.05, 0.05] }, whole)
 const spot = (x: number, y: number, across: number, down: number) => ['xdvxcvxcvmyhit', x, y, { scale: [across, down] }] as const
 const inTheEar = {
   hitGerms1: spot(302.1, 218.5, 1.97, 2.108),

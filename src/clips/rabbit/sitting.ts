@@ -90,12 +90,12 @@ export const Mc_rabbit_pamper = clip(70, moved(vary(calm, {
 
 /** He bites off a piece, takes it with his head raised, and chews. */
 const chewing = Object.fromEntries([38, 46, 55, 63, 71, 80, 89].flatMap((opens, i) => [[opens, 1], [[42, 50, 59, 67, 75, 84, 93][i], 0]]))
-export const Mc_rabbit_stetbiscuit = clip(100, moved<Figure>({ ...vary(calm, {
+export const Mc_rabbit_stetbiscuit = clip(100, moved<Figure>(vary(calm, {
   nearHindLeg: { what: { 0: 'Mc_Rabbit_back_legcopy', 10: 'Mc_Rabbit_back_leg' } },
   mouth: { frame: { 0: 0, 13: 2, 20: 0, 26: 2, 32: 0, ...chewing } },
   eyes: { frame: { 0: 0, 13: 4, 18: 0, 22: '4+', 26: 0 }, loop: false },
   tail: { x: 68.6, y: 30.1, reg: [-4, 9.7] },
-}) }, {
+}), {
   0: atFirst,
   10: { ...head(-31, -8.9, -5.3), nearEar: { x: -18.8, y: -33.3, rotation: -38.7 }, farEar: { x: -49.2, y: -30.5, skew: [-3, -183] }, tail: { rotation: -8.5 } },
   13: {},

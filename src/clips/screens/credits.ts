@@ -1,5 +1,5 @@
 /** The credits. Their words are in the picture. */
-import { fill, still } from '../../library/form'
+import { still, unseen } from '../../library/form'
 import { box } from '../../library/paths'
 import { linkBar, stores } from '../figures/link-bar'
 import { whole } from '../actions'
@@ -13,4 +13,4 @@ export const CreditScreen = still({
 })
 
 /** A place for a link, not to be seen. */
-export const rubhitcopy = still({ area: [fill('rgba(0,0,0,0.008)', box(137.9, 259.9))] }, whole)
+export const rubhitcopy = still({ area: [unseen(box(137.9, 259.9))] }, whole)
