@@ -19,11 +19,13 @@ export const texbpimsycopy3 = clip(9, spoken(doctorsBubble, {
 
 const SIZE = 46
 const SLANT = 17
-/** The word ends at the tool. A mirrored one begins there, for tools that show it mirrored once more. */
+/** The word ends at the tool, and has a white rim, since it begins on it. A mirrored one begins there, for tools that show it mirrored once more. */
 const lettering = (word: string, mirrored = false) => {
   const end = widthOf(word) * SIZE / 2, foot = SIZE / 3
+  const there = mirrored ? { reg: [-end, foot], skew: [SLANT, SLANT + 180] } as const : { reg: [end, foot], rotation: SLANT } as const
   return still({
-    word: [words(word, SIZE, '#2F86EE'), 0, 0, mirrored ? { reg: [-end, foot], skew: [SLANT, SLANT + 180] } : { reg: [end, foot], rotation: SLANT }],
+    word: [words(word, SIZE, '#2F6FE0'), 0, 0, there],
+    rim: [{ ...words(word, SIZE), fill: undefined, stroke: '#FFFFFF', width: 12 }, 0, 0, there],
   })
 }
 export const torch_text = lettering('Torch', true)
@@ -37,7 +39,7 @@ export const notepad_text = lettering('Notepad')
 
 /** It grows out of the tool and darts away. */
 const flying = <const K extends Kind>(lettering: K) => clip(25, {
-  word: [lettering, -21.1, -26.4, { scale: 0.282, alpha: 0, glow: ['#000000', 0, 0, 2], on: '0-23' }, {
+  word: [lettering, -21.1, -26.4, { scale: 0.282, alpha: 0, on: '0-23' }, {
     6: { x: -25.1, y: -28.2, scale: 0.39, alpha: 1 },
     20: { x: -45.1, y: -33.9, scale: 0.67, ease: 1 },
     23: { x: -90.2, y: -50.9, scale: 0.33, alpha: 0.359 },
