@@ -83,11 +83,11 @@ function frameFor(place: string): number {
 /** Its place on the scene, and where it taps on the frame that serves for all places without one of their own. */
 const HOME = [904.2, 290.9] as const
 const ANYWHERE = { frame: 2, x: 41, y: 228 }
-/** Where it taps a thing, from the upper left corner: no finger goes into an eye, neither the doctor's nor that of the pet before her. */
-const MIDDLE = [0.5, 0.5] as const
+/** Where it taps, from a thing's upper left corner: at its edge, so that it stays to be seen, and no finger goes into an eye. */
+const EDGE = [0.68, 0.68] as const
 const SLEEVE = [0.73, 0.75] as const
-const FLANK = [0.68, 0.68] as const
-const onChair = new Set(['bunny', 'caty', 'bruno', 'hitChair'])
+/** Any lower, and the stage's edge would hide the hand. */
+const LOWEST = 428
 
 /** Shows where something can be done now. What rocks needs no hand, and in a close-up a choice of places needs none either. */
 export function pointAt(places: readonly Clip[]): void {
@@ -98,9 +98,9 @@ export function pointAt(places: readonly Clip[]): void {
   hand.stopAt(own)
   if (own || !place || frame !== 0 || isShaking(place)) return
   const [left, top, right, bottom] = extent(place, place.toCanvas())
-  const [across, down] = place.parent === doctor() ? SLEEVE : onChair.has(place.name!) ? FLANK : MIDDLE
+  const [across, down] = place.parent === doctor() ? SLEEVE : EDGE
   const [x, y] = scene().fromCanvas(left + across * (right - left), top + down * (bottom - top))
   hand.stopAt(ANYWHERE.frame)
   hand.x += x - ANYWHERE.x
-  hand.y += y - ANYWHERE.y
+  hand.y += Math.min(y, LOWEST) - ANYWHERE.y
 }
