@@ -6,7 +6,7 @@ export const RATE = 44100
 export type Sound = Float32Array<ArrayBuffer>
 
 /** A value that may change over time: a constant, or a function of the seconds since the sound began. */
-export type Curve = number | ((seconds: number) => number)
+type Curve = number | ((seconds: number) => number)
 
 const at = (curve: Curve, seconds: number) => (typeof curve === 'number' ? curve : curve(seconds))
 
@@ -90,7 +90,7 @@ export function shape(sound: Sound, gain: Curve): Sound {
 export const ring = (seconds: number, pitch: Curve, ...partials: Partial[]): Sound =>
   shape(tone(seconds, pitch, ...partials), strike(0.003, seconds * 1.2))
 
-export type FilterKind = 'lowpass' | 'highpass' | 'bandpass'
+type FilterKind = 'lowpass' | 'highpass' | 'bandpass'
 
 /** A second-order filter; its frequency may move. The band-pass keeps its peak at 1, whatever its sharpness. */
 export function filter(sound: Sound, kind: FilterKind, frequency: Curve, sharpness = Math.SQRT1_2): Sound {

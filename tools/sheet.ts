@@ -13,7 +13,7 @@ const ids = wanted.split(',').flatMap(word => {
     word in pictures
       ? [word]
       : Object.entries(pictures)
-          .filter(([, [, , source]]) => source?.startsWith(word))
+          .filter(([, [, , source]]) => source.startsWith(word))
           .map(([id]) => id)
   if (!found.length) {
     console.log(`There is no picture ${word}, and none whose source begins like that.`)
@@ -34,7 +34,7 @@ const cells = ids.map((id, i) => {
     `<rect x="${x + 2}" y="${y + 2}" width="${cell - 4}" height="${cell - 4}" fill="${i % 2 ? '#BFE0EE' : '#CDE9F4'}"/>` +
     `<image x="${x + (cell - width * scale) / 2}" y="${y + 6}" width="${width * scale}" height="${height * scale}" href="data:image/png;base64,${png}"/>` +
     `<text x="${x + cell / 2}" y="${y + cell - 15}" font-size="11" text-anchor="middle">${id.slice(0, 16)}</text>` +
-    `<text x="${x + cell / 2}" y="${y + cell - 5}" font-size="9" text-anchor="middle">${(source ?? '?').slice(-28)} ${width}×${height}</text>`
+    `<text x="${x + cell / 2}" y="${y + cell - 5}" font-size="9" text-anchor="middle">${source.slice(-28)} ${width}×${height}</text>`
   )
 })
 const height = Math.ceil(ids.length / columns) * cell

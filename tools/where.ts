@@ -32,7 +32,7 @@ function showing(name: string, what: string): string {
   return `${name}@${label?.[0] ?? frame}`
 }
 
-/** From the thing itself up to whatever nobody places: scenes, screens, and clips whose scene is still to come. */
+/** From the thing itself up to what nobody places: scenes and screens. */
 function waysTo(thing: string): string[] {
   const ways = new Map([[thing, thing]])
   for (const [name, way] of ways)
@@ -44,12 +44,12 @@ function waysTo(thing: string): string[] {
 
 for (const thing of process.argv.slice(2)) {
   const picture = pictures[thing as 'alpha'] as (typeof pictures)['alpha'] | undefined
-  if (!picture && !(thing in library) && !users.has(thing)) {
+  if (!picture && !(thing in library)) {
     console.log(`There is no picture or clip ${thing}.`)
     process.exitCode = 1
     continue
   }
-  console.log(picture ? `${thing}, ${picture[0]} x ${picture[1]}, ${picture[2] ?? 'not drawn yet'}` : thing)
+  console.log(picture ? `${thing}, ${picture[0]} x ${picture[1]}, ${picture[2]}` : thing)
   for (const user of users.get(thing) ?? [])
     for (const [part, frame] of places(user, thing)) console.log(`  ${user}, as ${part} from frame ${frame} on`)
   for (const way of waysTo(thing)) console.log(`  ${way}`)

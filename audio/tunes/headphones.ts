@@ -3,7 +3,7 @@ import { playLoop, type Tune } from '../music'
 import { filter, full, type Sound, throughLoop, warm } from '../synth'
 
 /** A disco beat, to nod to twice a bar. */
-export const disco: Tune = {
+const disco: Tune = {
   bar: 2 * 0.875,
   room: 0.1,
   parts: [

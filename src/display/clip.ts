@@ -13,7 +13,7 @@ export interface Touch {
   readonly name: string | null
 }
 export type Heard = 'press' | 'click' | 'tick'
-export interface Listener {
+interface Listener {
   readonly clip: Clip
   readonly event: Heard
   readonly hear: (touch: Touch) => void

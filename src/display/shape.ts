@@ -4,7 +4,7 @@
 export type Command = readonly ['m' | 'l' | 'q' | 'c' | 'z', ...number[]]
 export type Outline = readonly Command[]
 
-export interface Gradient {
+interface Gradient {
   /** Where the first and the last colour lie: x and y twice, or a centre and a radius. */
   readonly linear?: readonly [x0: number, y0: number, x1: number, y1: number]
   readonly radial?: readonly [x: number, y: number, radius: number]

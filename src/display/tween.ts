@@ -1,6 +1,6 @@
 /** Movements of the interface, timed in milliseconds. They move on with every tick of the stage. */
 
-export type Ease = (part: number) => number
+type Ease = (part: number) => number
 const BACK = 1.7
 export const linear: Ease = part => part
 export const sineOut: Ease = part => Math.sin((part * Math.PI) / 2)

@@ -33,7 +33,7 @@ interface Step {
   /** The values that the step names, one bit each. */
   written: number
 }
-export interface Track {
+interface Track {
   start: Placed
   steps: Step[]
 }

@@ -2,7 +2,7 @@
 import { game, page, rules, setVolume } from '../game'
 import type { AdvertisingPlugin, Device } from './device'
 
-export type AdType = 'interstitial' | 'reward'
+type AdType = 'interstitial' | 'reward'
 const SDK = 'kidozSDK'
 const RETRY = 15_000
 /** A child doesn't wait longer for a plugin to say whether it can be used. A later answer still counts. */

@@ -3,7 +3,7 @@ import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
-import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
+import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../figures/room'
 import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */
@@ -69,9 +69,7 @@ export const Level3Caty = clip(3, {
   ...pots, ...onTheRat,
   ...tools, ...onHerTeeth,
   ...places,
-  hitCat: area(224.9, 141.1, [1.169, 1.339]),
-  hitMilk: area(605.2, 463.8, [0.844, 1.422]),
-  hitDrops: area(421.7, 263.3, [2.064, 2.14]),
+  ...strayPlaces,
   ...visitHands,
   ...bubble,
   trayMc: ['Symbol3_1', 814.8, 419.7],

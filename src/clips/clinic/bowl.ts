@@ -1,5 +1,6 @@
 /** The bowl of water in which the player dips the dog's sponge. */
 import { clip, jump, unseen, type Pair } from '../../library/form'
+import { alike } from '../../library/figures'
 import { box } from '../../library/paths'
 import { finish, rest } from '../actions'
 
@@ -19,7 +20,7 @@ export const spongeanicopy = clip(4, {
 
 export const Mc_Emptylargebowl1ghcopy2 = clip(2, {
   area: [area(240, 200)],
-  sponge: [sponge[0], sponge[1], sponge[2], { ...sponge[3], on: 1 }],
+  ...alike({ on: 1 }, { sponge }),
   front,
   water: ['Bitmap1_1', 1.7 + 0.961 * SURFACE[0], 14.1 + SURFACE[1], { scale: [0.961, 1] }],
   back,

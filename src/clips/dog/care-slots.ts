@@ -1,7 +1,7 @@
 /** The slots beside Bruno in the close-up: a jar for his vermin, tweezers, a sponge in its bowl, and antiseptic with cotton. */
 import { clip, home, still, type Kind } from '../../library/form'
 import { box } from '../../library/paths'
-import { falls, rocks, slot, type Tool } from '../figures/slots'
+import { falls, laterSlot, rocks, slot, type Tool } from '../figures/slots'
 import { finish, rest, sound, stop } from '../actions'
 
 const rattles = { 1: sound('shakeSound', 'shakeSND') }
@@ -54,11 +54,7 @@ export const mc_tweezerscopyP = clip(3, {
 
 export const Spongeanistep3A = falls(['spongeanicopy', -1.8, -0.3, { scale: 0.8 }])
 export const Sponge1 = clip(25, { mc1: ['spongeanicopy', -1.8, -1.3, 0.8, { 3: { rotation: -10, y: -0.3 }, 6: home }], plate: plate(-11.2) }, rattles, { end: 24 })
-export const Mc_SpongeAappearshake = clip(4, {
-  appear: ['Spongeanistep3A', -0.6, 435, { on: 1 }],
-  mc: ['Sponge1', -0.6, 432.1, { on: 2 }],
-  empty: ['ObjecticonAAA', -1.6, 432, { on: 3 }],
-}, { 0: stop })
+export const Mc_SpongeAappearshake = laterSlot('Spongeanistep3A', 'Sponge1')
 
 // ------------------------------------------------------------ the antiseptic
 

@@ -3,7 +3,7 @@ import { clip } from '../../library/form'
 import { MIRRORED } from '../figures/dog'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
-import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
+import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../figures/room'
 import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */
@@ -66,9 +66,7 @@ export const Level3Bruno = clip(3, {
   ...linkBar,
   ...atTheGrill, ...bandaids, ...designs, ...tools, ...onHim,
   ...places,
-  hitCat: area(224.9, 141.1, [1.169, 1.339]),
-  hitMilk: area(605.2, 463.8, [0.844, 1.422]),
-  hitDrops: area(421.7, 263.3, [2.064, 2.14]),
+  ...strayPlaces,
   ...visitHands,
   ...bubble,
   grillZoom: ['Mc_GrillmachineZoompopupactivity', 417.4, 281.9, { on: 2 }],

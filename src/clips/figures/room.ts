@@ -42,6 +42,13 @@ export const places = {
   hitPet: area(558.6, 247, [0.974, 1.116]),
 } as const
 
+/** One visit uses each of these, and others have it, too: Caty's perch, her milk, the drops on Charlie. */
+export const strayPlaces = {
+  hitCat: area(224.9, 141.1, [1.169, 1.339]),
+  hitMilk: area(605.2, 463.8, [0.844, 1.422]),
+  hitDrops: area(421.7, 263.3, [2.064, 2.14]),
+} as const
+
 /** On the board of band-aids: four colours across, three patterns down. */
 const design = (x: number, y: number) => area(x, y, [0.95, 0.979])
 const BLUE = 251.7, GREEN = 357.9, PINK = 462.9, PURPLE = 566.7, ROWS = [162.5, 256.2, 348.7] as const

@@ -4,7 +4,7 @@ import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
 import { game } from '../../game'
 import { dim, zoom } from '../figures/popup'
-import { falls, rocks, type Tool } from '../figures/slots'
+import { falls, laterSlot, rocks, type Tool } from '../figures/slots'
 import { finish, stop } from '../actions'
 
 const isWet = () => game.charlieStatus === 'waterAnim'
@@ -46,11 +46,7 @@ export const Mc_CharlieactivityPopupzoomcopy = still({
 const syringe: Tool = ['fdffgf', -2, 0, { scale: 0.722 }]
 export const Torchanistep3Acopy = falls(syringe)
 export const torch1copy2 = rocks(syringe, -10.7, -11.2)
-export const Mc_TorchAappearshakecopy = clip(4, {
-  appear: ['Torchanistep3Acopy', -0.6, 435, { on: 1 }],
-  mc: ['torch1copy2', -0.6, 432.1, { on: 2 }],
-  empty: ['ObjecticonAAA', -1.6, 432, { on: 3 }],
-}, { 0: stop })
+export const Mc_TorchAappearshakecopy = laterSlot('Torchanistep3Acopy', 'torch1copy2')
 
 /** The plunger is pushed in. */
 export const Charlieinjection = clip(21, { syringe: ['_11_1', -0.2, -0.3, { scale: 0.438, rotation: 105.5, frame: '0+', loop: false }] },

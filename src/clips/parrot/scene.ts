@@ -3,7 +3,7 @@ import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
-import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillDoctor, table } from '../figures/room'
+import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillDoctor, strayPlaces, table } from '../figures/room'
 import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */
@@ -44,8 +44,8 @@ const onHim = {
 const inTheRoom = {
   hitParrot1: area(418, 297, [1.032, 1.165]),
   hitCageDoor: area(689.6, 366.5, [0.768, 1.156], 0, [0, -0.1]),
-  hitMilk: area(605.2, 463.8, [0.844, 1.422]),
-  hitCat: area(224.9, 141.1, [1.169, 1.339]),
+  hitMilk: strayPlaces.hitMilk,
+  hitCat: strayPlaces.hitCat,
   ...places,
 } as const
 
