@@ -9,7 +9,7 @@ const open = browser()
 const pets = { caty: 'cat', bruno: 'dog', charlie: 'parrot' } as const
 
 test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 300_000 }, async () => {
-  const { page, tap, tapAt, wait, poll, keep, snap, until, watch, shows } = await steered(open)
+  const { page, tap, tapAt, wait, poll, keep, snap, until, watch, shows, levelUp } = await steered(open)
   const frame = (path: string) =>
     page.evaluate(
       path => path.split('.').reduce((clip, name) => clip[name], inside.game.currentScreen as any).frame as number,
@@ -17,11 +17,7 @@ test('a toddler gives the doctor her telephone, and chooses a pet', { timeout: 3
     )
   await tap('BtnPlay')
   await shows('LevelInstruction')
-  await page.evaluate(() => {
-    inside.game.currentLevel = 2
-    inside.createStep('Level2')
-    inside.showLevelup()
-  })
+  await levelUp('Level2')
   await wait(30)
   await tap('mc.BtnNext')
   await wait(5)

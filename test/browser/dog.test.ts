@@ -8,8 +8,7 @@ declare const inside: Inside
 const open = browser()
 
 test('a toddler treats Bruno, and grills his sausage', { timeout: 300_000 }, async () => {
-  const { page, place, wait, poll, keep, watch, give, rub, wants } = await visiting(open, 'bruno')
-  const moveTo = async (part: string | readonly [number, number]) => page.mouse.move(...(await place(part)))
+  const { page, wait, poll, keep, watch, give, rub, wants, moveTo, follow, goHome } = await visiting(open, 'bruno')
   const does = (pose: string) =>
     poll(() => page.evaluate(pose => (inside.game.currentScreen as any).bruno.label === pose, pose))
 
@@ -77,10 +76,7 @@ test('a toddler treats Bruno, and grills his sausage', { timeout: 300_000 }, asy
   await keep('grilling')
   await give('hitTorn', 'to be turned')
   await give('hitGrill')
-  for (const part of [1, 2, 3]) {
-    await wait(4)
-    await keep(`turned ${part}`)
-  }
+  await follow('turned', 4, 4, 4)
   await give('hitTorn', 'done')
   await give('hitGrill', 'to be taken')
   await give('hitSausage', 'in the tongs')
@@ -88,19 +84,13 @@ test('a toddler treats Bruno, and grills his sausage', { timeout: 300_000 }, asy
   await keep('on the tray')
   await give('optMc1', 'served')
   await give('hitChair')
-  for (const bite of [1, 2, 3, 4]) {
-    await wait(8)
-    await keep(`eats ${bite}`)
-  }
+  await follow('eats', 8, 8, 8, 8)
   await give('optMc2', 'his bone')
   await give('hitChair')
   await wait(22)
   await keep('gets his bone')
   await does('boneJump')
-  for (const height of [1, 2, 3]) {
-    await wait(3)
-    await keep(`leaps for his bone ${height}`)
-  }
+  await follow('leaps for his bone', 3, 3, 3)
   await does('playAnim')
   await wait(22)
   await keep('gnaws')
@@ -110,12 +100,6 @@ test('a toddler treats Bruno, and grills his sausage', { timeout: 300_000 }, asy
   await wait(8)
   await keep('in his basket')
   await give('hitTable', 'his owner is back')
-  await give('dozezi', 'to his owner')
-  await wait(7)
-  await keep('goes home')
-  await watch('endLaugh', 20, 'well done')
-  await poll(() => page.evaluate(() => inside.play.levelupDone))
-  await wait(30)
-  await keep('card')
+  await goHome()
   expect(page.errors).toEqual([])
 })

@@ -33,6 +33,13 @@ export async function enter(open: Open, options: Parameters<Open>[0] = {}, befor
     place: (what: string | readonly [number, number]) => placeOf(page, what),
     /** Taps a part, told by its path, of the topmost screen or card. */
     tap: async (part: string) => touch(...(await placeOf(page, part))),
+    /** Ends level 2 at once, over this scene. */
+    levelUp: (scene: 'Level1' | 'Level2') =>
+      page.evaluate(scene => {
+        inside.game.currentLevel = 2
+        inside.createStep(scene)
+        inside.showLevelup()
+      }, scene),
   }
 }
 

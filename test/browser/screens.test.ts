@@ -13,7 +13,7 @@ const WINDOWS = {
 declare const inside: Inside
 
 test.each(Object.entries(WINDOWS))('on a %s', async (name, options) => {
-  const { page, shown, tap } = await enter(open, options)
+  const { page, shown, tap, levelUp } = await enter(open, options)
   const loud = () => page.evaluate(() => inside.sounds.volume === 1)
   const keep = (what: string) => page.screenshot({ path: `test/browser/pictures/${name} ${what}.png` })
   const leads = async (button: string, screen: string) => {
@@ -41,11 +41,7 @@ test.each(Object.entries(WINDOWS))('on a %s', async (name, options) => {
   await leads('BtnBack', 'Welcome')
   await leads('BtnPlay', 'LevelInstruction')
 
-  await page.evaluate(() => {
-    inside.game.currentLevel = 2
-    inside.createStep('Level1')
-    inside.showLevelup()
-  })
+  await levelUp('Level1')
   await page.waitForTimeout(1200)
   await keep('Levelup')
   await tap('mc.BtnNext')

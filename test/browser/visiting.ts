@@ -14,7 +14,9 @@ const visits = {
 
 export async function visiting(open: ReturnType<typeof browser>, pet: Pet) {
   const steer = await steered(open)
-  const { page, tap, place, wait, poll, keep, watch } = steer
+  const { page, tap, place, wait, poll } = steer
+  const keep = (what: string) => steer.keep(`${pet} ${what}`)
+  const watch = (labels: string, ticks: number, what: string) => steer.watch(labels, ticks, `${pet} ${what}`)
   /** The places where something can be done now. */
   const awaited = () => page.evaluate(() => inside.awaited().map(({ name }) => name ?? 'hit'))
   const wants = (part: string) => poll(async () => (await awaited()).includes(part))
@@ -25,17 +27,36 @@ export async function visiting(open: ReturnType<typeof browser>, pet: Pet) {
     },
     [pet, ...visits[pet]] as const,
   )
+  /** Waits until something is wanted, keeps a picture, and taps it. */
+  const give = async (part: string, what?: string) => {
+    await wants(part)
+    if (what) await keep(what)
+    await tap(part === 'hit' ? 'pimsy.hit' : part)
+  }
   return {
     ...steer,
     awaited,
     wants,
-    keep: (what: string) => keep(`${pet} ${what}`),
-    watch: (labels: string, ticks: number, what: string) => watch(labels, ticks, `${pet} ${what}`),
-    /** Waits until something is wanted, keeps a picture, and taps it. */
-    async give(part: string, what?: string) {
-      await wants(part)
-      if (what) await keep(`${pet} ${what}`)
-      await tap(part === 'hit' ? 'pimsy.hit' : part)
+    keep,
+    watch,
+    give,
+    moveTo: async (what: Parameters<typeof place>[0]) => page.mouse.move(...(await place(what))),
+    /** Keeps pictures of a movement, each so many ticks after the one before. */
+    async follow(what: string, ...gaps: number[]) {
+      for (const [i, ticks] of gaps.entries()) {
+        await wait(ticks)
+        await keep(`${what} ${i + 1}`)
+      }
+    },
+    /** The owner takes the pet, and the visit ends with its card. */
+    async goHome() {
+      await give('dozezi', 'to its owner')
+      await wait(7)
+      await keep('goes home')
+      await watch('endLaugh', 20, 'well done')
+      await poll(() => page.evaluate(() => inside.play.levelupDone))
+      await wait(30)
+      await keep('card')
     },
     /** Rubs with the tool in hand until a spot is clean, or only so long. */
     async rub(spot: string, ticks = Infinity) {

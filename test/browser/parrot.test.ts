@@ -1,21 +1,12 @@
 /** Charlie's visit from the door to the card at its end, with a picture of each stage in `test/browser/pictures/`. */
 import { expect, test } from 'vitest'
 import { browser } from './browser'
-import type { Inside } from './inside'
 import { visiting } from './visiting'
 
-declare const inside: Inside
 const open = browser()
 
 test('a toddler dries Charlie, gives him an injection and a sweater', { timeout: 300_000 }, async () => {
-  const { page, place, tap, wait, poll, keep, watch, give, rub, wants } = await visiting(open, 'charlie')
-  const moveTo = async (part: string | readonly [number, number]) => page.mouse.move(...(await place(part)))
-  const frames = async (what: string, ...gaps: number[]) => {
-    for (const [i, gap] of gaps.entries()) {
-      await wait(gap)
-      await keep(`${what} ${i + 1}`)
-    }
-  }
+  const { page, tap, wait, keep, watch, give, rub, wants, moveTo, follow, goHome } = await visiting(open, 'charlie')
 
   await give('hitPet', 'in his cage')
   await give('hitTable', 'carried in his cage')
@@ -30,9 +21,9 @@ test('a toddler dries Charlie, gives him an injection and a sweater', { timeout:
   await give('hit', 'a chilli')
   await watch('showChilleAnim', 8, 'look')
   await watch('lookCharlie', 1, 'flies')
-  await frames('flight', 8, 12, 12, 12, 7)
+  await follow('flight', 8, 12, 12, 12, 7)
   await watch('charlieEatAnim', 1, 'on her arm')
-  await frames('eats her chilli', 3, 3, 8)
+  await follow('eats her chilli', 3, 3, 8)
   await watch('ruCharlieAnim', 6, 'stroked')
   await watch('wetDiag', 20, 'all wet')
   await give('hitParrot1', 'to be carried')
@@ -58,7 +49,7 @@ test('a toddler dries Charlie, gives him an injection and a sweater', { timeout:
   await give('thermo', 'thermometer')
   await give('hit')
   await watch('thermoAnim', 15, 'opens his beak')
-  await frames('temperature', 8, 25)
+  await follow('temperature', 8, 25)
   await watch('feverDiag', 40, 'fever')
   await watch('notWorryDiag', 30, "don't worry")
   await give('charlie', 'ready')
@@ -83,7 +74,7 @@ test('a toddler dries Charlie, gives him an injection and a sweater', { timeout:
   await watch('charliePamperAnim', 8, 'petted')
   await give('optMc1', 'hungry')
   await give('hitChair')
-  await frames('fed', 12, 5, 20)
+  await follow('fed', 12, 5, 20)
   await give('syrup', 'syrup')
   await give('syrup', 'open')
   await give('hit', 'syrup in hand')
@@ -94,20 +85,14 @@ test('a toddler dries Charlie, gives him an injection and a sweater', { timeout:
   await watch('charlieTAnim', 10, 'I love you')
   await watch('parrotTalk', 10, 'the toy speaks')
   await watch('lookDown1', 25, 'sings')
-  await frames('song', 20, 30)
+  await follow('song', 20, 30)
   await watch('laugh1', 20, 'is happy')
   await give('optMc1', 'sweater')
   await give('charlie', 'sweater in hand')
   await watch('wearDiag', 30, 'warm')
   await watch('normal', 4, 'flies home')
-  await frames('into his cage', 5, 8)
+  await follow('into his cage', 5, 8)
   await give('hitTable', 'his owner is back')
-  await give('dozezi', 'to his owner')
-  await wait(7)
-  await keep('goes home')
-  await watch('endLaugh', 20, 'well done')
-  await poll(() => page.evaluate(() => inside.play.levelupDone))
-  await wait(30)
-  await keep('card')
+  await goHome()
   expect(page.errors).toEqual([])
 })
