@@ -1,4 +1,4 @@
-/** Caty wherever she is in her visit: on the chair, in her basket, and carried in it. */
+/** What Caty does on the chair and in her basket, a frame for each of her states; and the baskets in which she is carried. */
 import { clip, type Child } from '../../library/form'
 import { states } from '../../library/sheets'
 import { basketShadow, inBasket } from '../figures/basket'
