@@ -41,7 +41,7 @@ const places = {
   27: flipped(-848.3, -53.7, -140.6), // the sausage
   28: flipped(-515.8, -21.1, -140.6), // the grill
   29: flipped(-253.5, -61.2, -140.6), // the tongs
-  30: turned(-493.6, 21.6, 140.6), // the dog on the chair
+  30: turned(-483.6, 41.6, 140.6), // the pet on the chair, at its back
   31: turned(-153.5, 61.7, -159.7), // the cage door
   32: turned(-466.1, -0.8, -159.7), // the parrot on the doctor's hand
   33: turned(-507.5, 46.8, 142.8), // the chair, for the parrot

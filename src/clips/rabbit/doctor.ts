@@ -43,7 +43,7 @@ export const bodyBabynormalDoctor_torch = reachingOver(pose(76, {
   rightHeld: ['torch_on', 50, 130, { frame: 2, rotation: 47 }, { 9: { rotation: -48 }, 65: hold, 74: home }],
   ...vary<Figure>(armsBefore(doctor), {
     eyes: { what: { 0: 'Eyefrontblink', 9: 'Eyefrontblinkdown', 74: 'Eyefrontblink' }, frame: { 0: '0+', 9: '7+', 18: 0, 65: '0+' } },
-    mouth: { frame: { 0: 3, 9: 9, 74: 0 } },
+    mouth: { frame: { 0: 3, 9: 1, 74: 0 } }, // shut, or she would seem to bite the ear before it
     rightHand: { frame: 14 },
   }),
 }, {

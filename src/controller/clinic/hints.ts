@@ -97,8 +97,9 @@ export function pointAt(places: readonly Clip[]): void {
   const own = place && !other && !isShaking(place) ? frameFor(place.name!) : 0
   hand.stopAt(own)
   if (own || !place || frame !== 0 || isShaking(place)) return
-  const [left, top, right, bottom] = extent(place, place.toCanvas())
-  const [across, down] = place.parent === doctor() ? SLEEVE : EDGE
+  const target = place === doctor() ? doctor().part('hit')! : place
+  const [left, top, right, bottom] = extent(target, target.toCanvas())
+  const [across, down] = target.parent === doctor() ? SLEEVE : EDGE
   const [x, y] = scene().fromCanvas(left + across * (right - left), top + down * (bottom - top))
   hand.stopAt(ANYWHERE.frame)
   hand.x += x - ANYWHERE.x
