@@ -1,8 +1,7 @@
 /**
- * What clips, controller and page share: the state of the game, what clips report, and the sounds.
+ * What clips, controller and page share: the state of the game, what clips report, and what rules and page ask of each other.
  * Nothing of it lives on `window`. What only the controller knows stays in the controller.
  */
-import type { SoundId } from '../audio/files'
 import { cat } from './clips/cat/reports'
 import { clinic } from './clips/clinic/reports'
 import { dog } from './clips/dog/reports'
@@ -10,8 +9,8 @@ import { level1 } from './clips/level1/reports'
 import { level2 } from './clips/level2/reports'
 import { parrot } from './clips/parrot/reports'
 import { rabbit } from './clips/rabbit/reports'
-import { type Clip, time } from './display/clip'
-import { type SoundHandle, sounds } from './display/sound'
+import type { Clip } from './display/clip'
+import type { SoundHandle } from './display/sound'
 import type { ClipName, Instance } from './library/form'
 
 /** What clips tell the game when an animation has reached a moment that matters. Each place of the game lists its own. */
@@ -139,41 +138,3 @@ export const rules = {
   callUnpause(): void {},
   levelupLockUnlock(): void {},
 }
-
-/** Muted is nearly silent: loops play on and come back where they are. */
-const MUTED = 0.0001
-/** Nothing is heard in the background, under an advertisement, nor under the hint to turn the device. */
-const heard = (): boolean => game.isSound && game.active && !game.isAdPlaying && !game.lockGame
-
-/** Every rule that sets the master volume, by the moment at which it holds. What it gives as null stays as it is. */
-const volumes = {
-  start: () => (heard() ? 1 : null),
-  devicePause: () => MUTED,
-  deviceResume: () => (heard() && !game.Paused ? 1 : null),
-  portrait: () => MUTED,
-  landscape: () => (heard() && !game.Paused ? 1 : MUTED),
-  adEnd: () => (heard() && !game.Paused ? 1 : null),
-  callPause: () => MUTED,
-  callUnpause: () => (heard() ? 1 : null),
-  setSound: () => (!game.isSound ? MUTED : heard() ? 1 : null),
-  /** After the sound button has changed `isSound`. */
-  toggleSound: () => (heard() ? 1 : MUTED),
-  playAgain: () => (game.isAdPlaying ? MUTED : null),
-}
-export const setVolume = (moment: keyof typeof volumes): void => {
-  sounds.volume = volumes[moment]() ?? sounds.volume
-}
-
-/** One id is played that no file belongs to; it stays silent. */
-export type PlayedId = SoundId | 'buttonAppearSound'
-const started = new Map<string, { readonly tick: number; readonly handle: SoundHandle }>()
-/** A clip and a rule may both start a sound for the same event, a tick apart. It sounds once. */
-export function playSound(id: PlayedId, loop: unknown = false): SoundHandle {
-  if (loop) return sounds.play(id, true)
-  const last = started.get(id)
-  if (last && time.tick - last.tick <= 1 && !last.handle.over) return last.handle
-  const handle = sounds.play(id, false)
-  started.set(id, { tick: time.tick, handle })
-  return handle
-}
-export const stopSound = (handle: SoundHandle | null | undefined): void => handle?.stop()

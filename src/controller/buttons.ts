@@ -1,7 +1,7 @@
 /** The buttons of the menus and of the level-up card. */
 import type { Clip } from '../display/clip'
 import { backOut, linear, tween } from '../display/tween'
-import { playSound } from '../game'
+import { playSound } from '../game-sounds'
 import { endScreen, hear } from './view'
 
 /** A button gives way under the finger and comes back; then it acts. */

@@ -1,7 +1,8 @@
 /** What the player carries, and the hand that shows the way of a mouse. */
 import type { Clip, Touch } from '../display/clip'
 import { brushes, covers } from '../display/hits'
-import { game, page, playSound, scene } from '../game'
+import { game, page, scene } from '../game'
+import { playSound } from '../game-sounds'
 import { play } from './play'
 
 /** Puts something into the player's hand. Presses go through it. */

@@ -1,6 +1,6 @@
 /** What levels 1 and 2 have in common: their beginning and their end. */
-import { doctor, game, playSound, type Report, scene } from '../game'
-import { hush } from './music'
+import { doctor, game, type Report, scene } from '../game'
+import { hush, playSound } from '../game-sounds'
 import { type Rules, timed } from './play'
 import { perScene } from './resets'
 

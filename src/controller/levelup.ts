@@ -1,7 +1,8 @@
 /** The card that ends a level or a visit: home, once more, or on. */
 import type { Clip } from '../display/clip'
 import { backOut, tween } from '../display/tween'
-import { game, page, playSound, rules } from '../game'
+import { game, page, rules } from '../game'
+import { playSound } from '../game-sounds'
 import { hearButtons, leave } from './buttons'
 import { hideHand } from './carry'
 import { decideMusic, stopLoopSFX, stopOtherMusic } from './music'

@@ -1,12 +1,6 @@
-/** Music, and sounds that somebody has to end. */
-import { game, type HandleName, playSound, stopSound } from '../game'
-
-export function hush(...names: HandleName[]): void {
-  for (const name of names) {
-    stopSound(game[name])
-    game[name] = null
-  }
-}
+/** The music of each place, and what has to end with it. */
+import { game } from '../game'
+import { hush, playSound } from '../game-sounds'
 
 export const stopOtherMusic = (): void => hush('ingame1MSC', 'ingame3MSC', 'winMSC', 'welcomeMSC')
 /** The laughter, and the fanfare of the level-up card. */

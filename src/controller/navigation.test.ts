@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { sounds } from '../display/sound'
-import { game, setVolume } from '../game'
+import { game } from '../game'
+import { setVolume } from '../game-sounds'
 import { card, enter, heard, looped, screen, shown, tap, tapAt, ticks, until } from './fixture/player'
 import { showLevelup } from './levelup'
 import { createWelcome } from './navigation'

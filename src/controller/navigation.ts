@@ -1,7 +1,8 @@
 /** The menu screens, and the ways from one to another and into the game. */
 import type { Clip } from '../display/clip'
 import { linear, quadInOut, sineOut, tween } from '../display/tween'
-import { game, page, playSound, setVolume } from '../game'
+import { game, page } from '../game'
+import { playSound, setVolume } from '../game-sounds'
 import { hearButtons, leadsTo, press } from './buttons'
 import { foldOut } from './fold-out'
 import { decideMusic, playMusic } from './music'

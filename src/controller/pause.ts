@@ -1,5 +1,6 @@
 /** The device may pause the game. */
-import { game, page, setVolume } from '../game'
+import { game, page } from '../game'
+import { setVolume } from '../game-sounds'
 import { hideHand } from './carry'
 import { play } from './play'
 

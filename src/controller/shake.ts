@@ -1,6 +1,6 @@
 /** What is wanted next rocks and rattles until it is taken. */
 import type { Clip } from '../display/clip'
-import { playSound } from '../game'
+import { playSound } from '../game-sounds'
 import { atEnd } from './view'
 
 /** Where the thing leans on each tick, in steps of five degrees. */

@@ -1,5 +1,6 @@
 /** Loads and shows advertisements. Its plugin's first answer lets the game load; failures are never shown. */
-import { game, page, rules, setVolume } from '../game'
+import { game, page, rules } from '../game'
+import { setVolume } from '../game-sounds'
 import type { AdvertisingPlugin, Device } from './device'
 
 type AdType = 'interstitial' | 'reward'

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { sounds } from '../display/sound'
-import { game, rules, setVolume } from '../game'
+import { game, rules } from '../game'
+import { setVolume } from '../game-sounds'
 import { type Device, detect } from './device'
 import { followDevice } from './lifecycle'
 

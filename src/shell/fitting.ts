@@ -1,6 +1,7 @@
 /** Fits the stage to the window, and locks the game while the window is taller than wide. */
 import type { Stage } from '../display/stage'
-import { game, setVolume } from '../game'
+import { game } from '../game'
+import { setVolume } from '../game-sounds'
 import { properties } from '../library/properties'
 import { showBlackPatch } from './overlay'
 

@@ -1,6 +1,7 @@
 /** What happens when the app goes to the background and comes back. */
 import { sounds } from '../display/sound'
-import { game, rules, setVolume } from '../game'
+import { game, rules } from '../game'
+import { setVolume } from '../game-sounds'
 import type { Device } from './device'
 
 export function followDevice(device: Device): void {

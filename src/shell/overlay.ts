@@ -1,5 +1,6 @@
 /** The cover of a paused game, and the system's cursor. */
-import { playSound, rules } from '../game'
+import { rules } from '../game'
+import { playSound } from '../game-sounds'
 
 const cover = (): HTMLElement => document.getElementById('blackpatch')!
 

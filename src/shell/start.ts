@@ -2,7 +2,8 @@
 import { loadAll } from '../display/loading'
 import { listen } from '../display/pointer'
 import { startTicker } from '../display/ticker'
-import { game, page, playSound, setVolume } from '../game'
+import { game, page } from '../game'
+import { playSound, setVolume } from '../game-sounds'
 import { properties } from '../library/properties'
 import { startAdvertising } from './advertising'
 import { detect, theDevice, thePlugin } from './device'
@@ -68,7 +69,7 @@ function handleComplete(begin: Game['begin']): void {
   listenForTap()
   followFullscreen()
   game.gameStarted = true
-  game.welcomeMSC = playSound('welcomeSound', -1)
+  game.welcomeMSC = playSound('welcomeSound', true)
   game.welcomeMSC.volume = 0.2
   // The first tick brings the welcome screen and its sound, which a window that is taller than wide must mute again.
   stage.tick()

@@ -1,7 +1,8 @@
 /** Foam, water and sparkles on Caty's teeth: brushing, rinsing, gargling, spitting, shining. */
 import { clip, fill, hold, still, type Figure, type Instance, type Look, type Mask } from '../../library/form'
 import { oval, ovals } from '../../library/paths'
-import { playSound, scene } from '../../game'
+import { scene } from '../../game'
+import { playSound } from '../../game-sounds'
 import { after, finish, rest, stop } from '../actions'
 
 const popup = (): Instance<'Mc_CatyZoompopupactivity'> => scene<'Level3Caty'>().catZoomMc

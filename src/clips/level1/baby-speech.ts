@@ -1,5 +1,6 @@
 /** What Pimsy says while she dresses: her wish at the beginning, and a line for the coat and for the gloves. */
-import { game, playSound } from '../../game'
+import { game } from '../../game'
+import { playSound } from '../../game-sounds'
 import { clip, hold, home, type Action, type Child, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
 import { armsBefore, handsBefore, wearing, type Outfit } from '../figures/outfits'

@@ -1,5 +1,6 @@
 /** What the doctor says in the quiz: her wish, the name of each tool that was found, and her praise; and she calls on players who wait. */
-import { game, playSound, type HandleName, type PlayedId } from '../../game'
+import { game, type HandleName } from '../../game'
+import { playSound, type PlayedId } from '../../game-sounds'
 import { hold, home, type Action, type Figure, type From } from '../../library/form'
 import { vary } from '../../library/figures'
 import { doctor, otherSleeves } from '../figures/doctor'

@@ -1,5 +1,6 @@
 /** Caty the cat, whose teeth hurt, and who has a will of her own. */
-import { type Known, playSound } from '../../game'
+import type { Known } from '../../game'
+import { playSound } from '../../game-sounds'
 import { hide } from '../parts'
 import type { Rules } from '../play'
 import { colouring } from './colouring'

@@ -1,8 +1,8 @@
 /** Close-ups of the patient and of what is made ready for it, and their tools. */
 import type { Clip } from '../../display/clip'
-import { type Known, playSound, type Report, scene } from '../../game'
+import { type Known, type Report, scene } from '../../game'
+import { hush, playSound } from '../../game-sounds'
 import { removeDragObject } from '../carry'
-import { hush } from '../music'
 import { play } from '../play'
 import { here, restPet } from './patient'
 import { press, report, type Story, take, ticks } from './story'

@@ -1,6 +1,7 @@
 /** Bruno's treatment, seen from close by. */
 import type { Clip } from '../../display/clip'
-import { game, type Known, playSound } from '../../game'
+import { game, type Known } from '../../game'
+import { playSound } from '../../game-sounds'
 import { getHitPoint1 } from '../carry'
 import { wash } from './dog-wash'
 import { carry, fading, loop, press, report, rub, type Story, take, ticks } from './story'

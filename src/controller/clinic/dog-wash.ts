@@ -1,7 +1,7 @@
 /** Bruno loves to be washed. */
-import { type Known, playSound } from '../../game'
+import type { Known } from '../../game'
+import { hush, playSound } from '../../game-sounds'
 import { hold, nearest, removeDragObject } from '../carry'
-import { hush } from '../music'
 import { press, report, rub, type Story, ticks } from './story'
 
 export function* wash({ brunoZoomMc, hitSpounge, hitBruno, Dsponge }: Known<'Level3Bruno'>): Story {

@@ -1,6 +1,6 @@
 /** The clinic between two visits: the telephone call with which they begin, and the choice of the next patient. */
-import { game, type Known, type PlayedId, playSound } from '../../game'
-import { hush } from '../music'
+import { game, type Known } from '../../game'
+import { hush, type PlayedId, playSound } from '../../game-sounds'
 import { startGame } from '../navigation'
 import { enable } from '../parts'
 import { flags, treated, untreated } from '../patients'

@@ -1,5 +1,6 @@
 /** Charlie gets an injection, seen from close by. */
-import { game, type Known, playSound } from '../../game'
+import { game, type Known } from '../../game'
+import { playSound } from '../../game-sounds'
 import { getHitPoint } from '../carry'
 import { carry, finger, report, type Story, ticks, wish } from './story'
 import { chooseBandaid, offerTool, putBack, toolsCome, zoomIn, zoomOut } from './visit'

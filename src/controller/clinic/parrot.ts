@@ -1,5 +1,6 @@
 /** Charlie the parrot, who came through the rain. */
-import { game, type Known, playSound } from '../../game'
+import { game, type Known } from '../../game'
+import { playSound } from '../../game-sounds'
 import { hide } from '../parts'
 import type { Rules } from '../play'
 import { drying } from './parrot-drying'

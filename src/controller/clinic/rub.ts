@@ -1,7 +1,7 @@
 /** Rubbing: dirt, dust and drops come off bit by bit while a tool is moved over them. */
 import { type Clip, time } from '../../display/clip'
 import type { SoundHandle } from '../../display/sound'
-import { type PlayedId, playSound } from '../../game'
+import { type PlayedId, playSound } from '../../game-sounds'
 import { getHitPoint } from '../carry'
 import { finger, take } from './story'
 import type { Story } from './teller'

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { Clip } from '../../display/clip'
-import { doctor, game, playSound } from '../../game'
+import { doctor, game } from '../../game'
+import { playSound } from '../../game-sounds'
 import { enter, heard, looped, loops, screen, shown, stage, tap, tapAt, ticks, until } from '../fixture/player'
 import { play, setRules } from '../play'
 import { shakeMc, stopShake } from '../shake'

@@ -1,5 +1,6 @@
 /** Caty's teeth are cared for. */
-import { type Known, playSound } from '../../game'
+import type { Known } from '../../game'
+import { playSound } from '../../game-sounds'
 import { fading, report, rub, type Story, ticks, wish } from './story'
 import { offerTool, putBack, toolsCome, zoomIn, zoomOut } from './visit'
 

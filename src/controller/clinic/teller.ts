@@ -1,9 +1,9 @@
 /** Tells the story of a visit: lets it go on whenever the player or a clip has done what it waits for. */
 import type { Clip, Touch } from '../../display/clip'
 import { handles, type Report, reports, scene } from '../../game'
+import { hush } from '../../game-sounds'
 import { removeDragObject } from '../carry'
 import { onwards } from '../levelup'
-import { hush } from '../music'
 import { play, type Rules } from '../play'
 import { perScene } from '../resets'
 import { pointAt, resetHint, showHint, type Wish } from './hints'

@@ -1,6 +1,7 @@
 /** Food and toys: the icons that offer them, and how the patient gets them. */
 import type { Clip } from '../../display/clip'
-import { game, playSound, scene } from '../../game'
+import { game, scene } from '../../game'
+import { playSound } from '../../game-sounds'
 import { play } from '../play'
 import { shakeMc, stopShake } from '../shake'
 import type { Wish } from './hints'

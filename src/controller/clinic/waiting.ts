@@ -1,6 +1,6 @@
 /** A doctor who waits grows tense, and cries at last. */
-import { doctor, game, playSound, scene } from '../../game'
-import { hush } from '../music'
+import { doctor, game, scene } from '../../game'
+import { hush, playSound } from '../../game-sounds'
 import { hint } from './hints'
 
 const moods = ['watch', 'tense', 'sobbing'] as const
