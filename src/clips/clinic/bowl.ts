@@ -1,5 +1,5 @@
 /** The bowl of water in which the player dips the dog's sponge. */
-import { clip, jump, unseen, type Pair } from '../../library/form'
+import { clip, jump, still, unseen, type Pair } from '../../library/form'
 import { alike } from '../../library/figures'
 import { box } from '../../library/paths'
 import { finish, rest } from '../actions'
@@ -9,6 +9,9 @@ const front = ['Mc_EmptyLargebowl1frgfh', 0, 28.3, 0.95] as const
 const back = ['Mc_Emptylargebowl1bkgh', 0, -31.6, { scale: [0.95, 0.915] }] as const
 const sponge = ['Mc_Sponge', -66.4, -26.7, { rotation: 29.9 }] as const
 const SURFACE: Pair = [-102, -56]
+
+/** A press anywhere on the bowl counts, also between its parts. */
+export const Mc_Emptylargebowl1gh = still({ area: [area(239.7, 199.9)], sponge, front, water: ['Bitmap1_1', -99.6, -67], back })
 
 /** The sponge is offered, dipped, in use, and back on the rim. */
 export const spongeanicopy = clip(4, {

@@ -1,7 +1,7 @@
 /** What close-ups share: their round panel, the sink, and the doctor, who stands still behind them. */
 import { clip, still } from '../../library/form'
 import { shrunk, vary } from '../../library/figures'
-import { doctor } from '../figures/doctor'
+import { doctor, herShadow, hit } from '../figures/doctor'
 import { rest, stop } from '../actions'
 
 const rim = ['cghj', 0.9, 1.3, { scale: [0.996, 0.902] }] as const
@@ -15,7 +15,7 @@ export const Mc_Watersink = still({
 })
 
 export const Mc_Babystp3zoom = clip(1, {
-  hit: ['hitaplace', -5.1, -86.3, { scale: [1.853, 3.194] }],
+  hit,
   ...shrunk(vary(doctor, { eyes: { frame: 0 } }), -2.4, -55.2, 1),
-  shadow: ['shdw', -1.5, 180.7, { scale: [2.032, 2.973] }],
+  shadow: herShadow,
 }, { 0: rest }, { normal: 0 })

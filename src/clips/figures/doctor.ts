@@ -17,6 +17,11 @@ export const doctor = {
 /** Her upper arms in the other sleeves. */
 export const otherSleeves = { rightArm: { what: 'Babyhand01doc_1', frame: 0, x: 35.7, reg: [-8, -25.9] }, leftArm: { what: 'babyhand02doc_1', frame: 0 } } as const
 
+/** In a clip that shows all her poses: where they stand, the area that takes what she is given, and her shadow. */
+export const poseAt = [-2.4, -55.5, { reg: [0, -0.3] }] as const
+export const hit = ['hitaplace', -5.1, -86.3, { scale: [1.853, 3.194] }] as const
+export const herShadow = ['shdw', -1.5, 180.7, { scale: [2.032, 2.973] }] as const
+
 /** By how much parts of her leave their place. */
 export type Shifts = Row<typeof doctor>
 export const rise = (height: number, ...names: readonly (keyof typeof doctor)[]): Shifts =>

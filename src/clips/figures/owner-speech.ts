@@ -2,6 +2,7 @@
 import { clip, hold, home, type Action, type Definition, type Figure, type Pair, type Parts } from '../../library/form'
 import { moved, vary } from '../../library/figures'
 import { carrying, headSway } from './owner'
+import { budding } from './speech'
 
 /** While she speaks her head leans as far as it sways when she stands, and a little more. */
 const MORE = 1.34
@@ -15,7 +16,7 @@ export function tells<const F extends Figure>(
   const last = frames - 1, until = last - 9
   const figure = vary(carrying(load) as Figure, { lips: { frame: { 0: 0, 9: '0+', [until]: 3, [last]: 0 } } })
   return clip(frames, {
-    line: ['texBmarlo1', ...from, { frame: line, scale: 0.12, reg: [-57.9, 37.5], alpha: 0 }, { 9: { x: to[0], y: to[1], scale: 0.6, alpha: 1 }, [until]: hold, [last]: home }],
+    line: ['texBmarlo1', ...from, { frame: line, ...budding }, { 9: { x: to[0], y: to[1], scale: 0.6, alpha: 1 }, [until]: hold, [last]: home }],
     ...moved<Figure>(figure, { 9: leaning, [until]: {}, [last]: home }),
     ...shadow,
   }, actions) as unknown as Definition<Parts<F>, never>

@@ -11,6 +11,9 @@ interface Bubble {
 export const doctorsBubble: Bubble = { what: 'textbox', middle: [20.8, -10], room: [248, 106] }
 export const ownersBubble: Bubble = { what: 'textbox1', middle: [-19, -11], room: [212, 98] }
 
+/** A bubble before it grows: small, at the tip of its tail, and not to be seen. */
+export const budding = { scale: 0.12, reg: [-57.9, 37.5], alpha: 0 } as const
+
 /** Where a bubble stands and how large it is; a mirrored one has its tail on the other side. */
 interface Place { readonly x: number, readonly y: number, readonly scale?: number, readonly mirrored?: true }
 type Line = readonly [place: Place, rows: readonly string[], look?: Look]

@@ -1,6 +1,8 @@
 /** Doctor and owner in a visit to the clinic: a frame for each of their states, the same in all visits. Each pet brings its own poses. */
 import type { Child, Definition, Figure, Kind } from '../../library/form'
+import { alike } from '../../library/figures'
 import { states } from '../../library/sheets'
+import { herShadow, hit, poseAt } from './doctor'
 
 /** A pose, under a name if something in it has to be reached. */
 type Pose = Kind | { readonly [name: string]: Kind }
@@ -32,17 +34,15 @@ const shared = {
   endLaugh: 'bodyBabylaughfinalDoctorcopy2',
 } as const satisfies Poses<DoctorLabel>
 
-/** Where an object given to the doctor counts as given, whatever pose she is in. */
-const hit = ['hitaplace', -5.1, -86.3, { scale: [1.853, 3.194], on: '0-52 54-' }] as const
 /** Two visits have her shadow here, in the others each pose brings it. */
-export const floorShadow = { floorShadow: ['shdw', -1.5, 180.7, { scale: [2.032, 2.973], on: '0-22 24-52 54-' }] } as const satisfies Figure
+export const floorShadow = alike({ on: '0-22 24-52 54-' }, { floorShadow: herShadow })
 
 /** The doctor's clip of one visit: the poses that all visits have, and its own. */
 export function doctorIn<const P extends Poses<DoctorLabel>>(own: P, behind: Figure = {}): Definition<Named<P> & { readonly hit: 'hitaplace' }, DoctorLabel> {
   const poses: Poses<DoctorLabel> = { ...shared, ...own }
   const rows = Object.fromEntries(doctorLabels.flatMap((label, frame) => (label ? [[frame, poses[label] ? [label, poses[label]] : [label]]] : [])))
-  const clip = states(72, rows as any, { at: [-2.4, -55.5, { reg: [0, -0.3] }], behind })
-  return { ...clip, figure: { hit, ...clip.figure } } as any
+  const clip = states(72, rows as any, { at: poseAt, behind })
+  return { ...clip, figure: { ...alike({ on: '0-52 54-' }, { hit }), ...clip.figure } } as any
 }
 
 /** Each state of the owner: how the clip in it is called, and whether it is a walk through the door. */

@@ -7,6 +7,7 @@ import { doctor } from '../figures/doctor'
 import { armsBefore } from '../figures/outfits'
 import { headSway, owner } from '../figures/owner'
 import { pose } from '../figures/pose'
+import { budding } from '../figures/speech'
 import { finish, sound } from '../actions'
 
 export const Ashlyleg1 = still({
@@ -49,7 +50,7 @@ export const bodyBabynorDoctortalkcordless = pose(143, {
   call: ['cdfr', 253.3, -416.8, { frame: { 0: 0, 111: '0+', 133: 1 }, scale: 0.9, alpha: 0 }, {
     1: hold, 5: { y: -42.4, alpha: 1 }, 8: { y: -71.2 }, 133: hold, 136: { y: -42.4 }, 141: { y: -416.8, alpha: 0 },
   }],
-  line: ['texbpimsycopy2', -286.7, -13.5, { frame: 20, scale: 0.12, reg: [-57.9, 37.5], alpha: 0, on: '7-111' }, {
+  line: ['texbpimsycopy2', -286.7, -13.5, { frame: 20, ...budding, on: '7-111' }, {
     7: hold, 12: { scale: 0.6, alpha: 1 }, 103: hold, 111: home,
   }],
   ...vary<Figure>(armsBefore(doctor), {

@@ -5,7 +5,7 @@ import { clip, hold, home, type Action, type Child, type Figure } from '../../li
 import { vary } from '../../library/figures'
 import { armsBefore, handsBefore, wearing, type Outfit } from '../figures/outfits'
 import { pose, type Motion } from '../figures/pose'
-import { doctorsBubble, spoken } from '../figures/speech'
+import { budding, doctorsBubble, spoken } from '../figures/speech'
 import { finish, sound } from '../actions'
 
 /** Her lines, under the numbers that they have among the doctor's. */
@@ -40,7 +40,7 @@ function line(
   actions: { readonly [frame: number]: Action },
 ) {
   const last = frames - 1, sinking = last - 8
-  const bubble: Child = ['texbpimsycopy2_1', x, y, { frame, scale: 0.12, reg: [-57.9, 37.5], alpha: 0 }, { 8: { x: grownX, scale: 0.6, alpha: 1 }, [sinking]: hold, [last]: home }]
+  const bubble: Child = ['texbpimsycopy2_1', x, y, { frame, ...budding }, { 8: { x: grownX, scale: 0.6, alpha: 1 }, [sinking]: hold, [last]: home }]
   const hand = { frame: { 0: 0, 6: gesture, [until]: 0 } }, forearm = { frame: { 0: 1, 6: 8, [until]: 1 } }
   const rest = { upper: 0, lower: 0, hand: 0 }
   return pose(frames, {

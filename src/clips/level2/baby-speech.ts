@@ -8,6 +8,7 @@ import { bubble, speech } from '../figures/doctor-speech'
 import { waiting } from '../figures/feelings'
 import { before } from '../figures/outfits'
 import { pose } from '../figures/pose'
+import { budding } from '../figures/speech'
 import { finish, sound } from '../actions'
 
 export const bodyBabynormalDoctordialogcopy = speech(110, {}, { 15: sound('voPickSound'), 109: finish('startTalkDone') })
@@ -32,7 +33,7 @@ function calling([line, x, y]: readonly [line: number, x: number, y: number], mo
     return { 0: low, 12: { wrist: [-83.5 * side, 55.5], hand: 160 * side }, 19: { wrist: [-97 * side, 83], hand: 130 * side }, 36: {}, 44: low } as const
   }
   return pose(45, {
-    line: ['texbpimsycopy2', x, y, { frame: line, scale: 0.12, reg: [-57.9, 37.5], alpha: 0, on: '5-' }, { 5: hold, 10: { scale: 0.6, alpha: 1 }, 39: hold, 44: home }],
+    line: ['texbpimsycopy2', x, y, { frame: line, ...budding, on: '5-' }, { 5: hold, 10: { scale: 0.6, alpha: 1 }, 39: hold, 44: home }],
     ...vary<Figure>(before(doctor, 'leftHand', 'rightHand', 'rightForearm', 'eyes', 'mouth', 'head', 'body'), {
       ...otherSleeves, mouth: { frame: mouth }, leftHand: { frame: 12 }, rightHand: { frame: 12 },
     }),

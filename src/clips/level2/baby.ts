@@ -1,5 +1,6 @@
 /** Pimsy in the tool quiz: a pose for each state. */
 import { states } from '../../library/sheets'
+import { poseAt } from '../figures/doctor'
 
 export const Mc_Babystp2Doctordresscopy = states(23, {
   1: ['normal', 'bodyBabywatchtenseDoctorcopy'],
@@ -28,6 +29,6 @@ export const Mc_Babystp2Doctordresscopy = states(23, {
   21: ['focusAnim', { pimsy20: 'bodyBabyfocus_Doctor' }],
   22: ['blank'],
 }, {
-  at: [-2.4, -55.5, { reg: [0, -0.3] }],
+  at: poseAt,
   behind: { floorShadow: ['_44', -67.4, 152.5, { scale: 0.724, on: '0-21' }] },
 })

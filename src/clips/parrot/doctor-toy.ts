@@ -7,6 +7,7 @@ import { doctor, otherSleeves } from '../figures/doctor'
 import { bubble } from '../figures/doctor-speech'
 import { armsBefore } from '../figures/outfits'
 import { pose } from '../figures/pose'
+import { budding } from '../figures/speech'
 import { after, finish, goOn, sound, stop } from '../actions'
 
 /** Its beak, shut and open. */
@@ -46,7 +47,7 @@ export const bodyBaby_toy_parrot_talkingloveu = pose(25, {
   24: after(2, 'cnt1', finish('parrotTalkDone')),
 })
 export const Symbol26 = clip(50, {
-  line: ['texbpimsycopy2', 0, 0.4, { frame: 33, scale: 0.12, reg: [-57.9, 37.5], alpha: 0 }, { 4: { scale: 0.6, alpha: 1 }, 44: hold, 49: home }],
+  line: ['texbpimsycopy2', 0, 0.4, { frame: 33, ...budding }, { 4: { scale: 0.6, alpha: 1 }, 44: hold, 49: home }],
 }, { 49: stop })
 
 /** She holds out her hand, without the toy. */

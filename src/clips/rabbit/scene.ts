@@ -2,7 +2,7 @@
 import { clip, still, unseen } from '../../library/form'
 import { alike, shrunk, vary } from '../../library/figures'
 import { box } from '../../library/paths'
-import { aside } from '../figures/hands'
+import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { floorShadow, rabbit } from '../figures/rabbit'
 import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
@@ -56,14 +56,12 @@ const atTheSink = {
 
 /** The finger taps at a germ's edge, and leaves its face to be seen. */
 const beside = { scale: 0.624, reg: [-26, -18] } as const
+const { tapHand3, hand, hand1, hand2 } = visitHands
 const hands = {
   tapHandg1: ['mc_handcursorfdsfsfdf', -332.6, 184.3, { ...beside, reg: [-44, -22] }],
   tapHandg2: ['mc_handcursorfdsfsfdf', -241.4, 125.2, beside],
   tapHandg3: ['mc_handcursorfdsfsfdf', -185.1, 171.4, beside],
-  tapHand3: ['mc_handcursorfdsfsfdf', -303.6, 229.3, { scale: 0.624, rotation: -73.5 }],
-  hand: aside('hand_step3'),
-  hand1: ['Symbol51st2copy', -151.6, 374.3],
-  hand2: ['Symbol51st2copy2', -157.6, 268.3],
+  tapHand3, hand, hand1, hand2,
 } as const
 
 /** He sits behind the close-ups, where the living one sits. */

@@ -1,20 +1,21 @@
 /** Who turns the skipping rope: Pimsy on the left, Dozezi on the right. */
 import { sheet } from '../../library/sheets'
 import { sway } from '../../library/figures'
+import { doctor } from '../figures/doctor'
 import { headSway, owner, ownerEyes } from '../figures/owner'
 
 export const bodyBabynormalDoctorskiping = sway(23, {
-  leftHand: ['c_fingercopy_1', -57, 118.1, { frame: 0, skew: [-14.1, 165.9], reg: [6.2, -14.3] }],
+  leftHand: doctor.leftHand,
   ropeHand: ['c_fingercopy_1', 83.4, 108.8, { frame: 32, rotation: -106.9, reg: [6.3, -14.2] }],
-  leftForearm: ['hand1', -63.9, 71.6, { frame: 1, reg: [-0.1, -26.7] }],
+  leftForearm: doctor.leftForearm,
   rightForearm: ['hand1', 54.3, 75.9, { frame: 8, scale: [1, 0.903], skew: [-40.7, 139.3], reg: [-0.1, -26.6] }],
   eyes: ['EyefrontblinkLeftcopy', 4.3, -56.9, 1.387],
   mouth: ['Babymouth01_1', -1.9, -4.3, { frame: 7, scale: 0.966 }],
-  head: ['Babyface1copy3_1', 0, -81.5, { frame: 6, scale: 0.966 }],
+  head: doctor.head,
   dress: ['bodyBabydresspart1Doctor', -0.1, 64.4, 0.99],
   body: ['c_body_1', -4.1, 41.4, { scale: [1.172, 1.051] }],
   rightArm: ['Babyhand01copy_1', 35.7, 35.5, { scale: [0.998, 0.997], skew: [-17.1, -13.9], reg: [-8, -25.9] }],
-  leftArm: ['babyhand02copy_1', -34.9, 30.2, { scale: 0.999, skew: [18.1, 13.8], reg: [9.7, -27.9] }],
+  leftArm: doctor.leftArm,
   legs: ['Mc_KWleg1', 0, 182],
 }, {
   leftHand: { y: -0.7 },

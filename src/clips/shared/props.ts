@@ -1,5 +1,5 @@
 /** Things that the tool quiz and the clinic share: the doctor's tools, food and toys in her hand, the table, the vermin on the dog. */
-import { clip, fill, home, picture, still, unseen } from '../../library/form'
+import { clip, fill, home, picture, still } from '../../library/form'
 import { box, oval } from '../../library/paths'
 import { sheet } from '../../library/sheets'
 import { rest, stop, untouched } from '../actions'
@@ -44,15 +44,6 @@ export const Germsghghg = clip(15, {
   }],
 })
 export const Mc_kata = picture('_65', -5.2, -3.6, 0.198)
-
-/** A press anywhere on the bowl counts, also between its parts. */
-export const Mc_Emptylargebowl1gh = still({
-  area: [unseen(box(239.7, 199.9), 0.004)],
-  sponge: ['Mc_Sponge', -66.4, -26.7, { rotation: 29.9 }],
-  front: ['Mc_EmptyLargebowl1frgfh', 0, 28.3, 0.95],
-  water: ['Bitmap1_1', -99.6, -67],
-  back: ['Mc_Emptylargebowl1bkgh', 0, -31.6, { scale: [0.95, 0.915] }],
-})
 
 /** Food in the doctor's hand: a carrot, a chilli. */
 export const cookiescopy = sheet(5, {
