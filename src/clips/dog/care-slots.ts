@@ -31,8 +31,8 @@ export const jhl = still({
 })
 const lands = <const K extends Kind>(pest: K, scale: number, rotation: number, from: readonly [x: number, y: number], x: number, y: number) =>
   clip(7, { pest: [pest, ...from, { scale, rotation, alpha: 0 }, { 6: { x, y, alpha: 1 } }] }, { 0: stop, 6: finish('checkDrop') })
-export const Symbol4 = lands('Mc_kata', 1.8, -22.7, [-0.1, -75.2], 0.4, 0.1)
-export const Symbol2 = lands('Germsghghg', 2.25, -15, [-1.6, -77], 0.1, 0)
+export const Symbol4 = lands('Mc_kata', 1.35, -22.7, [-0.1, -75.2], 0.4, 0.1)
+export const Symbol2 = lands('Germsghghg', 1.65, -15, [-1.6, -77], 0.1, 0)
 
 // ------------------------------------------------------------ the tweezers
 

@@ -43,7 +43,7 @@ export const dustGlows = {
   dust3Glow: ['Symbol123copy', -23, 22.1, 0.684],
 } as const
 export const verminGlows = Object.fromEntries(Object.entries(vermin).map(([pest, [, x, y]]) =>
-  [`${pest}Glow`, ['Symbol125', x, y, pest.startsWith('spider') ? 1.15 : 0.9]])) as unknown as { readonly [pest in keyof typeof vermin as `${pest}Glow`]: readonly ['Symbol125'] }
+  [`${pest}Glow`, ['Symbol125', x, y, pest.startsWith('spider') ? 1.55 : 1.25]])) as unknown as { readonly [pest in keyof typeof vermin as `${pest}Glow`]: readonly ['Symbol125'] }
 export const woundGlows = {
   wound3Glow: ['Symbol125copy2', -34.1, 12.3, { scale: [0.719, 0.708], rotation: -5.8, reg: [-0.1, 0.2] }],
   wound2Glow: ['Symbol125copy', 22.5, 27.2, { rotation: -5.8 }],

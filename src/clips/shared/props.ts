@@ -36,14 +36,16 @@ export const mc_tweezers = clip(3, {
   backArm: ['_63', -21.6, -4.6, 0.66],
 }, { 0: rest })
 
+/** Spiders and nits are large enough for small eyes. */
+const LARGE = 1.45
 export const Germsghghg = clip(15, {
-  spider: ['gklghh', 0, 0, 1, {
+  spider: ['gklghh', 0, 0, LARGE, {
     5: { rotation: 3, x: 0.2, y: -0.3 },
     9: { rotation: -3.5, x: -0.2, y: -0.4 },
     14: home,
   }],
 })
-export const Mc_kata = picture('_65', -5.2, -3.6, 0.198)
+export const Mc_kata = picture('_65', -5.2 * LARGE, -3.6 * LARGE, 0.198 * LARGE)
 
 /** Food in the doctor's hand: a carrot, a chilli. */
 export const cookiescopy = sheet(5, {
