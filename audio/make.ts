@@ -16,6 +16,6 @@ for (const entry of sounds) {
   const recipe = recipes[id]
   if (!recipe) throw new Error(`no recipe for ${id}`)
   const sound = master(recipe(), entry)
-  pack(sound, entry.loop !== undefined, `assets/${soundFiles[id]}`)
+  pack(sound, entry, `assets/${soundFiles[id]}`)
   console.log(`${id} ${(sound.length / RATE).toFixed(2)} s`)
 }

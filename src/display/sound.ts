@@ -16,15 +16,15 @@ interface Sound {
   readonly playing: SoundHandle[]
 }
 
-/** All sounds are packed at this rate in mono, and keep to it: so they take the least memory. */
+/** All sounds are unpacked at this rate, at which most are packed, in mono: so they take the least memory. */
 const RATE = 44_100
 /** How often one sound may play at once. */
 const AT_ONCE = 3
 /** A sound that nobody can hear yet waits so many milliseconds for the player's first touch. */
 const PATIENCE = 300
 
-/** "Info", which begins the first frame of a packed sound. */
-const INFO = 0x496e666f
+/** "Info" or "Xing", with which the first frame of a packed sound tells about the others. */
+const TAGS = [0x496e666f, 0x58696e67]
 
 const loaded = new Map<string, Sound>()
 let master = 1
@@ -121,10 +121,18 @@ function wake(context: AudioContext | undefined): void {
   if (!resting && context && context.state !== 'running') context.resume().catch(() => {})
 }
 
-/** How many samples a packed sound truly has: its first frame counts the others, and what packing has added. */
+/**
+ * How many samples a packed sound truly has: its first frame counts the others, and tells what packing has added. Long
+ * loops are packed at half the rate. What doubles it spoils the outermost samples, so of these the browser is told to
+ * leave out nothing: the loop is taken from further inside.
+ */
 function lengthOf(file: ArrayBuffer): number {
   const view = new DataView(file)
-  if (view.getUint32(21) !== INFO) throw new Error('the file does not tell its length')
-  const added = view.getUint32(161) & 0xffffff
-  return view.getUint32(29) * 1152 - (added >> 12) - (added & 0xfff)
+  const isHalf = (view.getUint8(1) & 8) === 0
+  const tag = isHalf ? 13 : 21
+  if (!TAGS.includes(view.getUint32(tag))) throw new Error('the file does not tell its length')
+  const ends = view.getUint32(tag + 140)
+  const added = ((ends >> 12) & 0xfff) + (ends & 0xfff)
+  if (isHalf) view.setUint32(tag + 140, ends & 0xff000000)
+  return view.getUint32(tag + 8) * 1152 - added * (isHalf ? 2 : 1)
 }
