@@ -1,5 +1,4 @@
 /** Makes any clip of the game by its name. */
-import { pictures } from '../../art/catalogue'
 import * as clips from '../clips'
 import { Clip } from '../display/clip'
 import type { Kind } from '../display/kind'
@@ -15,7 +14,7 @@ const definitionOf = (name: string): Definition => {
 
 const kinds = new Map<string, Kind>()
 const source: Source = {
-  isPicture: name => name in pictures,
+  isPicture: name => !(name in definitions),
   lengthOf: name => definitionOf(name).frames,
   kindOf,
 }
