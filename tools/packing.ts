@@ -15,7 +15,13 @@ export async function packPng(png: Buffer, small = false): Promise<Buffer> {
     if (small || isLike(data, await sharp(packed).ensureAlpha().raw().toBuffer(), info, limit)) return packed
   }
   const raw = { width: info.width, height: info.height, channels: 4 } as const
-  return sharp(evened(data, info.width), { raw }).png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer()
+  const even = sharp(evened(data, info.width), { raw })
+  if ((await even.stats()).isOpaque) even.removeAlpha()
+  // Which way of writing takes less room differs from picture to picture.
+  const [plain, filtered] = await Promise.all(
+    [false, true].map(adaptiveFiltering => even.clone().png({ compressionLevel: 9, adaptiveFiltering }).toBuffer()),
+  )
+  return plain!.length < filtered!.length ? plain! : filtered!
 }
 
 export const packJpeg = (png: Buffer): Promise<Buffer> => sharp(png).jpeg({ quality: 82, mozjpeg: true }).toBuffer()
