@@ -37,7 +37,9 @@ export async function loadAll(list: string, report: (part: number) => void): Pro
       }
     report(++done / entries.length)
   }
-  await Promise.all(entries.map(load))
+  // Sounds take longest to unpack. So they come first, and nothing has to wait for them in the end.
+  const isSound = ({ src }: Entry): boolean => src.endsWith('.mp3')
+  await Promise.all([...entries].sort((one, other) => +isSound(other) - +isSound(one)).map(load))
   helpers.dismiss()
 }
 
