@@ -4,9 +4,8 @@ import { clip, home, still, type Kind } from '../../library/form'
 import { dog, joints, treated } from '../figures/dog'
 import { posed } from '../figures/joints'
 
-/** He nods: deeply, or hardly at all. */
+/** He nods. */
 const nod = { 7: { head: { turn: 5 }, body: { scale: [1, 0.99] }, tail: { turn: -2 } }, 14: home } as const
-const gentle = { 7: { head: { turn: 1.3 }, body: { scale: [1, 0.99] }, tail: { turn: -2 } }, 14: home } as const
 
 export const dognormal = clip(15, posed(dog, joints, nod))
 export const dognormalcopy7hjhj = still(called(dog, { head: 'face' }))
@@ -19,13 +18,18 @@ export const dognormalcopy4 = stage(7, 6, 3)
 
 // ------------------------------------------------------------ with band-aids
 
-const wearing = <const H extends Kind, const B extends Kind>(head: H, body: B, how: typeof nod | typeof gentle) =>
-  clip(15, called(posed(treated(head, body), joints, how), { head: 'face' }))
-export const dognormalcopy11 = wearing('dogheadcopy4', 'dogbodycopy3', gentle)
-export const dognormalcopy9 = wearing('dogheadcopy3', 'dogbodycopy2', gentle)
-export const dognormalcopy10 = wearing('dogheadcopy3', 'dogbodycopy2', nod)
+/** He feels better, and wags his tail. */
+const better = (nods: number) => {
+  const away = { head: { turn: nods / 2 }, tail: { turn: 13 } }
+  return { 3: away, 7: { head: { turn: nods }, body: { scale: [1, 0.99] }, tail: { turn: -9 } }, 11: away, 14: home } as const
+}
+const wearing = <const H extends Kind, const B extends Kind>(head: H, body: B, nods: number) =>
+  clip(15, called(posed(treated(head, body), joints, better(nods)), { head: 'face' }))
+export const dognormalcopy11 = wearing('dogheadcopy4', 'dogbodycopy3', 1.3)
+export const dognormalcopy9 = wearing('dogheadcopy3', 'dogbodycopy2', 1.3)
+export const dognormalcopy10 = wearing('dogheadcopy3', 'dogbodycopy2', 5)
 export { dognormalcopy10 as dognormalcopy2 }
-export const dognormalcopy3 = clip(15, called(posed(treated('dogheadcopy6', 'dogbodycopy5'), joints, gentle), { head: 'face4', body: 'body4' }))
+export const dognormalcopy3 = clip(15, called(posed(treated('dogheadcopy6', 'dogbodycopy5'), joints, better(1.3)), { head: 'face4', body: 'body4' }))
 export const dognormalbasketdrag = still(called(treated('dogheadcopy3', 'dogbodycopy2'), { head: 'face' }))
 
 // ------------------------------------------------------------ enjoying himself
