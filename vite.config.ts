@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig } from 'vitest/config'
 import { repaint } from './tools/repaint.ts'
 
@@ -7,6 +8,8 @@ export default defineConfig({
   plugins: [repaint],
   build: { target: ['chrome80', 'safari14'], assetsInlineLimit: 0 },
   test: {
+    // Browser tests wait a good deal, so that two at a time are faster even on two cores.
+    maxWorkers: Math.max(2, availableParallelism() - 1),
     projects: [
       { extends: true, test: { name: 'unit', include: ['src/**/*.test.ts', 'test/*.test.ts'], testTimeout: 30_000 } },
       {
