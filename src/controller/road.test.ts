@@ -1,10 +1,14 @@
 /** The whole game: from the first screen through all four patients to the dance, and again from the start. */
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Clip } from '../display/clip'
+import { extent } from '../display/painter'
 import { doctor, game, rules } from '../game'
+import { awaited } from './clinic/story'
 import { touch } from './fixture/finger'
 import { card, looped, screen, shown, stage, ticks } from './fixture/player'
 import { inReach, wanted } from './fixture/way'
 import { goHome } from './navigation'
+import { isShaking } from './shake'
 
 /** The same chance on every run. */
 let seed: number
@@ -50,6 +54,19 @@ function playThrough(turn: () => void): string[] {
   return way
 }
 
+type Box = readonly [left: number, top: number, right: number, bottom: number]
+const boxOf = (clip: Clip): Box => extent(clip, clip.toCanvas())
+/** Whether a child who cannot read sees where to tap: something rocks there, or the hand is at it. In close-ups other things show it, too. */
+function isShown(places: readonly Clip[]): boolean {
+  const { hand, frame } = screen()
+  if (places.some(isShaking) || (frame > 0 && hand.frame === 0)) return true
+  const [left, top, right, bottom] = boxOf(hand)
+  return places.some(place => {
+    const [l, t, r, b] = boxOf(place)
+    return l < right && r > left && t < bottom && b > top
+  })
+}
+
 const visits = { bunny: 'Level3Bunny', caty: 'Level3Caty', bruno: 'Level3Bruno', charlie: 'Level3Charlie' }
 // Each comes once at each turn, and once after each of the others.
 test.each([
@@ -60,9 +77,13 @@ test.each([
 ] as const)('%s, %s, %s and %s get well, and all dance', (...order) => {
   const left = [...order]
   const way = playThrough(() => {
-    const places = wanted()
-    const isChoice = places.length > 0 && places[0]!.parent === screen().part('selectionMc')
-    for (const part of isChoice ? [screen().selectionMc[left.shift()!]] : places) touch(stage, part, 2)
+    const { selectionMc } = screen()
+    const isChoice = wanted().some(({ parent }) => parent === selectionMc)
+    const places = isChoice ? [selectionMc[left.shift()!]] : wanted()
+    if (awaited().length > 0 && !isChoice)
+      expect(isShown(places), `${shown()}: where is ${places[0]!.name}?`).toBe(true)
+    // She never rubs nor draws. Who only taps gets on as well.
+    for (const place of places) touch(stage, place, 0)
     ticks()
   })
   expect(way).toEqual([
