@@ -10,7 +10,9 @@ export const Levelup = still({
   alphaPatch: ['alpha_patch', 400, 240, { reg: [400, 240], alpha: 0 }],
 })
 
-const gold: Paint = { linear: [0, -18, 0, 18], stops: { 0: '#FFF3A6', 1: '#FFC633' } }
+const gold: Paint = { linear: [0, -18, 0, 18], stops: { 0: '#FFCF3F', 1: '#F79A1E' } }
+/** Round its letters, as on the game's other titles. */
+const edge = (width: number, stroke: string) => ({ ...words('Level Up', 48), fill: undefined, stroke, width })
 
 export const Symbolmug001 = still({
   BtnReplay: ['Symbol103', 405.1, 411.7, { reg: [0.1, 0.1] }],
@@ -18,7 +20,9 @@ export const Symbolmug001 = still({
   lockMC: ['MC_Lock_Next', 548.9, 316.7, { scale: 1.164, reg: [0.1, 0.1] }],
   BtnNext: ['Symbol104', 517.4, 347.4, { reg: [0.1, 0.1] }],
   scoreBox1: ['mc_teddybear', 406.7, 170.1, 0.685],
-  heading: [words('Level Up', 48, gold), 409.7, 49.5],
+  heading: [words('Level Up', 48, gold), 409.7, 46],
+  rim: [edge(8, '#FFFFFF'), 409.7, 46],
+  border: [edge(16, '#8A2C66'), 409.7, 46.5],
 })
 
 export const MC_Lock_Next = clip(2, {
