@@ -1,6 +1,6 @@
 /** The sounds as the game plays them: once for each event, and as loud as the moment allows. */
 import type { SoundId } from '../audio/files'
-import { time } from './display/clip'
+import { time } from './display/frames'
 import { type SoundHandle, sounds } from './display/sound'
 import { game, type HandleName } from './game'
 

@@ -1,5 +1,6 @@
 /** One tick of the stage: every playing clip moves on a frame, then the tick listeners run. */
-import { act, type Clip, listeners, place, standing, time } from './clip'
+import { type Clip, listeners, standing } from './clip'
+import { act, place, time } from './frames'
 import type { Sketch } from './sketch'
 
 export function tick(root: Clip, afterwards: () => void): void {

@@ -2,7 +2,8 @@
  * A clip on stage: a timeline with parts that come and go, move and play.
  * Its parts are made when they are first shown or asked for, and live as long as the clip.
  */
-import { type Kind, matrixAt, type Part } from './kind'
+import { goTo, place, shownFrame, time } from './frames'
+import { type Kind, matrixAt } from './kind'
 import { back, type Matrix, matrixOf, PLACE, REST, within } from './matrix'
 import type { Sketch } from './sketch'
 
@@ -19,12 +20,7 @@ interface Listener {
   readonly hear: (touch: Touch) => void
 }
 
-/** The ticks so far, and what has changed on stage since somebody last looked. */
-export const time = { tick: 0, arrivals: false, departures: 0 }
 export const listeners = new Set<Listener>()
-let stamp = 0
-
-const VALUES = PLACE.length
 
 export class Clip<Label extends string = string> {
   name: string | null = null
@@ -143,7 +139,7 @@ export class Clip<Label extends string = string> {
       const frame = part ? this.parent!.frame : 0
       if (this.ownFrame !== frame) {
         const values = { ...(part?.valuesAt(frame) ?? REST) }
-        for (let i = 0; i < VALUES; i++) if (!Number.isNaN(this.given[i])) values[PLACE[i]!] = this.given[i]!
+        for (let i = 0; i < PLACE.length; i++) if (!Number.isNaN(this.given[i])) values[PLACE[i]!] = this.given[i]!
         this.own = matrixOf(values)
         this.ownFrame = frame
       }
@@ -174,7 +170,15 @@ export class Clip<Label extends string = string> {
     const slots = this.kind.slots.get(name)
     if (!slots) return null
     const standing = slots.length > 1 && slots.find(slot => this.list?.includes(slot))
-    return member(this, standing || slots[0]!)
+    return this.member(standing || slots[0]!)
+  }
+
+  /** The part in a slot, made when somebody first wants it; null where a picture or a shape stands. */
+  member(slot: number): Clip | null {
+    const known = this.members[slot]
+    if (known) return known
+    const { kind } = this.kind.parts[slot]!
+    return kind ? (this.members[slot] = new Clip(kind(), this, slot)) : null
   }
 
   /** Puts something on top of everything in the clip, where it stays through every change of frame. */
@@ -223,17 +227,10 @@ function read(clip: Clip, value: number): number {
 }
 
 function give(clip: Clip, value: number, to: number): void {
-  clip.given ??= new Float64Array(VALUES).fill(Number.NaN)
+  clip.given ??= new Float64Array(PLACE.length).fill(Number.NaN)
   clip.given[value] = to
   clip.ownFrame = -1
   if (clip.parent && clip.slot >= 0) clip.parent.hasGiven = true
-}
-
-export function member(clip: Clip, slot: number): Clip | null {
-  const known = clip.members[slot]
-  if (known) return known
-  const { kind } = clip.kind.parts[slot]!
-  return kind ? (clip.members[slot] = new Clip(kind(), clip, slot)) : null
 }
 
 const named = new Set<string>()
@@ -249,88 +246,6 @@ export function nameParts(names: Iterable<string>): void {
       },
     })
   }
-}
-
-function goTo(clip: Clip, where: number | string): void {
-  const { length, labels } = clip.kind
-  const frame = typeof where === 'number' ? where % length : labels.get(where)
-  if (frame === undefined || !length || (frame === clip.frame && !clip.fresh)) return
-  clip.moved = time.tick
-  if (frame !== clip.frame) place(clip, frame)
-  act(clip)
-}
-
-/** Runs the action of the frame on which the clip stands. */
-export function act(clip: Clip): void {
-  clip.fresh = false
-  if (clip.free) for (const action of clip.kind.actions[clip.frame] ?? []) action(clip)
-}
-
-/** Puts the parts of a frame on stage; runs no action. */
-export function place(clip: Clip, frame: number): void {
-  const { kind, members } = clip
-  const before = clip.list
-  const list = kind.lists[frame]!
-  clip.frame = frame
-  clip.list = list
-  if (kind.nested) {
-    if (list !== before) {
-      // Making a part places its own parts, which takes stamps, too.
-      const now = ++stamp
-      for (const slot of list) {
-        const part = member(clip, slot)
-        if (part) part.seen = now
-      }
-      for (const slot of before ?? []) {
-        const part = members[slot]
-        if (part?.on && part.seen !== now) {
-          part.on = false
-          time.departures++
-        }
-      }
-      for (const slot of list) {
-        const part = members[slot]
-        if (!part || part.on) continue
-        part.on = true
-        time.arrivals = true
-        if (part.free && shownFrame(kind.parts[slot]!, frame) < 0) restart(part)
-      }
-    }
-    for (const slot of list) {
-      const { frames } = kind.parts[slot]!
-      if (!frames) continue
-      const part = members[slot]!
-      const shown = frames[frame]!
-      if (shown >= 0) {
-        part.free = false
-        if (part.frame !== shown) place(part, shown)
-      } else if (!part.free) {
-        part.free = true
-        restart(part)
-      }
-    }
-  }
-  if (clip.hasGiven) takeBack(clip)
-}
-
-const shownFrame = (part: Part, frame: number): number => (part.frames ? part.frames[frame]! : -1)
-
-/** A part that runs its own timeline comes on stage. A button has none: its frames wait for the pointer. */
-function restart(part: Clip): void {
-  part.playing = !part.parent!.kind.parts[part.slot]!.button
-  part.fresh = true
-  time.arrivals = true
-  if (part.frame !== 0 && part.kind.length) place(part, 0)
-}
-
-/** The frames write the values that they change, whatever code has given. */
-function takeBack(clip: Clip): void {
-  clip.kind.parts.forEach(({ written }, slot) => {
-    const part = clip.members[slot]
-    if (!part?.given) return
-    part.ownFrame = -1
-    for (let i = 0; i < VALUES; i++) if ((written >> i) & 1) part.given[i] = Number.NaN
-  })
 }
 
 export function standing(clip: Clip): boolean {

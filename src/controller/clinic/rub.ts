@@ -1,5 +1,6 @@
 /** Rubbing: dirt, dust and drops come off bit by bit while a tool is moved over them. */
-import { type Clip, time } from '../../display/clip'
+import type { Clip } from '../../display/clip'
+import { time } from '../../display/frames'
 import type { SoundHandle } from '../../display/sound'
 import { type PlayedId, playSound } from '../../game-sounds'
 import { getHitPoint } from '../carry'
