@@ -1,5 +1,5 @@
 /** What has to go from Caty's teeth, and the marks that shine round it; and the germs that live there. */
-import { clip, still, type Kind, type Look, type PictureName } from '../../library/form'
+import { clip, still, type From, type Kind, type Look, type PictureName } from '../../library/form'
 import { playFrom, rest, stop, whole } from '../actions'
 
 /** The marks, each centred on its spot. */
@@ -35,7 +35,7 @@ export const dfgxfdgbfc = clip(12, {
 // ------------------------------------------------------------ germs
 
 /** Two faces that take turns, each for so many frames. They sit behind the lower teeth. */
-const germ = (frames: number, faces: { readonly 0: Kind } & { readonly [frame: number]: Kind }, x: number, y: number, scale: number) =>
+const germ = (frames: number, faces: { readonly 0: Kind } & From<Kind>, x: number, y: number, scale: number) =>
   clip(frames, { face: [faces, x, y, { scale, reg: [50, 50] }] })
 export const jurm1 = germ(7, { 0: '_270', 3: '_271', 6: '_270' }, 12.5, -10, 0.2)
 export const jurm2 = germ(3, { 0: '_268', 1: '_269', 2: '_268' }, 8, -13, 0.19)

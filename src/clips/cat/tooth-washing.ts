@@ -1,5 +1,5 @@
 /** Foam, water and sparkles on Caty's teeth: brushing, rinsing, gargling, spitting, shining. */
-import { clip, fill, hold, still, type Figure, type Instance, type Look, type Mask } from '../../library/form'
+import { clip, fill, hold, still, type Figure, type From, type Instance, type Look, type Mask } from '../../library/form'
 import { oval, ovals } from '../../library/paths'
 import { scene } from '../../game'
 import { playSound } from '../../game-sounds'
@@ -77,7 +77,7 @@ export const stars_3copy2 = stars(11, [...Array(10).keys()].map(i => [25 * Math.
 
 /** A glint that turns and goes out, again and again. */
 export const fnfnfnfnf = clip(9, { glow: ['starglow', 0, 0, 1, { 4: { rotation: 360 }, 8: { scale: 0.13 } }] })
-const glint = (frames: number, way: { readonly [frame: number]: readonly [x: number, y: number] }) => {
+const glint = (frames: number, way: From<readonly [x: number, y: number]>) => {
   const [[, [x, y]], ...rows] = Object.entries(way) as [[string, readonly [number, number]], ...[string, readonly [number, number]][]]
   return clip(frames, { glint: ['fnfnfnfnf', x, y, { scale: 2.074, on: '1-' }, { 1: hold, ...Object.fromEntries(rows.map(([frame, [toX, toY]]) => [frame, { x: toX, y: toY }])) }] }, { 0: stop, [frames - 1]: stop })
 }

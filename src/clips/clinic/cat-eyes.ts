@@ -1,5 +1,5 @@
 /** Caty's eyes: brows, pupils that show only between the lids, and the lids, which blink. */
-import { clip, jumps, type Frames, type Key, type Kind, type Mask, type Pair } from '../../library/form'
+import { clip, jumps, type Frames, type From, type Key, type Kind, type Mask, type Pair } from '../../library/form'
 import { ovals } from '../../library/paths'
 
 const OPEN = ovals([-20.4, 9.6, 24.8, 28.6], [18.9, 3.4, 26, 30])
@@ -8,7 +8,7 @@ const HALF = ovals([-20.4, 14.9, 24.8, 18], [18.9, 8.9, 26, 18.9])
 interface More {
   readonly brow?: Kind
   /** By how much the pupils have left their place, from a frame on. */
-  readonly glances?: { readonly [frame: number]: Pair }
+  readonly glances?: From<Pair>
   /** When a blink begins; the lids start to move four frames later. */
   readonly blinks?: readonly number[]
 }

@@ -1,5 +1,5 @@
 /** The hands that show where to tap. Presses go through all of them. */
-import { clip, fill, hold, home, jumps, still, type Key } from '../../library/form'
+import { clip, fill, hold, home, jumps, still, type From, type Key } from '../../library/form'
 import { words } from '../../library/lettering'
 import { encode, oval, ovals } from '../../library/paths'
 import { playFrom, stop, untouched } from '../actions'
@@ -52,7 +52,7 @@ const places = {
 
 const asleep = { scale: 0.542, skew: [64.9, -115.1], on: '0-1' } as const
 /** It taps by itself wherever it is sent to. On the first two frames it waits outside the stage. */
-const pointing = (frames: number, places: { readonly [frame: number]: Key }) => clip(frames, {
+const pointing = (frames: number, places: From<Key>) => clip(frames, {
   hand1: ['handCursor11_1', 0, 0, { scale: 0.861, on: '2-' }, jumps(places)],
   finger: ['mc_finger', 20.8, 0.8, { ...asleep, reg: [18.9, 10.5] }],
   hand: ['mc_hand_1', 9.1, 0.2, { ...asleep, reg: [19.9, -4.4] }],

@@ -1,5 +1,5 @@
 /** The doctor with Bruno. Where she touches him, her pose shows him and his chair, too. */
-import type { Action, Figure, Kind } from '../../library/form'
+import type { Action, Figure, From, Kind } from '../../library/form'
 import { vary } from '../../library/figures'
 import { doctor } from '../figures/doctor'
 import { bubble, speech } from '../figures/doctor-speech'
@@ -46,7 +46,7 @@ export const bodyBabyDoctor_dog_pamperdialog = reachingOver(pose(110, {
 // ------------------------------------------------------------ what she gives him
 
 /** She bends over him, reaches over the chair, and he snaps what is in her hand. */
-const gives = <const K extends Kind>(frames: number, dog: K, held: number, actions: { readonly [frame: number]: Action }) => reachingOver(pose(frames, {
+const gives = <const K extends Kind>(frames: number, dog: K, held: number, actions: From<Action>) => reachingOver(pose(frames, {
   ...sitting(dog),
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: held, 26: 0 } } }),
 }, {

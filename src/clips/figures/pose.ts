@@ -34,8 +34,8 @@ export interface Motion {
 const FEET = 249.4
 const CHIN: Pair = [-0.8, 25.4]
 /** Where the left forearm ends, seen from its elbow, and where a hand begins, in the drawings that differ from the resting ones. */
-const forearmEnds: { readonly [frame: number]: Pair } = { 4: [0, 45], 7: [0.5, 45], 8: [-0.5, 43] }
-const joints: { readonly [frame: number]: Pair } = { 11: [5.5, -8], 12: [-8.5, 2], 13: [5, -8] }
+const forearmEnds: From<Pair> = { 4: [0, 45], 7: [0.5, 45], 8: [-0.5, 43] }
+const joints: From<Pair> = { 11: [5.5, -8], 12: [-8.5, 2], 13: [5, -8] }
 const wrists: { readonly [sheet: string]: typeof joints } = { c_fingercopy: joints, c_fingercopy_1: joints }
 
 /** The rows' values, frame by frame. */

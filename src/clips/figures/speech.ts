@@ -1,5 +1,5 @@
 /** Speech bubbles with the words that are said; a sheet of them has one line on a frame. */
-import type { Child, Figure, Kind, Look, Pair } from '../../library/form'
+import type { Child, Figure, From, Kind, Look, Pair } from '../../library/form'
 import { widthOf, words } from '../../library/lettering'
 
 interface Bubble {
@@ -21,7 +21,7 @@ type Line = readonly [place: Place, rows: readonly string[], look?: Look]
 const LARGEST = 48
 const ROW = 1.12
 /** Each line is written as large as its bubble allows. */
-export const spoken = ({ what, middle, room }: Bubble, lines: { readonly [frame: number]: Line }): Figure =>
+export const spoken = ({ what, middle, room }: Bubble, lines: From<Line>): Figure =>
   Object.fromEntries(Object.entries(lines).flatMap(([frame, [{ x, y, scale = 1, mirrored }, rows, look]]): [string, Child][] => {
     const size = scale * Math.min(LARGEST, room[0] / Math.max(...rows.map(widthOf)), room[1] / (ROW * rows.length))
     return [

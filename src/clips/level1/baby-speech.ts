@@ -1,7 +1,7 @@
 /** What Pimsy says while she dresses: her wish at the beginning, and a line for the coat and for the gloves. */
 import { game } from '../../game'
 import { playSound } from '../../game-sounds'
-import { clip, hold, home, type Action, type Child, type Figure } from '../../library/form'
+import { clip, hold, home, type Action, type Child, type Figure, type From } from '../../library/form'
 import { vary } from '../../library/figures'
 import { armsBefore, handsBefore, wearing, type Outfit } from '../figures/outfits'
 import { pose, type Motion } from '../figures/pose'
@@ -37,7 +37,7 @@ export const bodyBabynormalDressdialog1 = pose(76, vary<Figure>(armsBefore(weari
 /** A bubble grows above her head, both arms open and show what she is wearing. */
 function line(
   frames: number, outfit: Outfit, [frame, x, grownX, y]: readonly [frame: number, x: number, grownX: number, y: number], gesture: number, until: number, arms: Pick<Motion, 'left' | 'right'>,
-  actions: { readonly [frame: number]: Action },
+  actions: From<Action>,
 ) {
   const last = frames - 1, sinking = last - 8
   const bubble: Child = ['texbpimsycopy2_1', x, y, { frame, ...budding }, { 8: { x: grownX, scale: 0.6, alpha: 1 }, [sinking]: hold, [last]: home }]

@@ -27,7 +27,7 @@ export const bodyBabydial_selectToolsDoctor = speech(69, { line: bubble(69, 16, 
 // ------------------------------------------------------------ arms wide open
 
 /** She lifts both hands and lets them sink, over a line that pops up above her. */
-function calling([line, x, y]: readonly [line: number, x: number, y: number], mouth: From<number>, actions: { readonly [frame: number]: Action }) {
+function calling([line, x, y]: readonly [line: number, x: number, y: number], mouth: From<number>, actions: From<Action>) {
   const arm = (side: 1 | -1) => {
     const low = { elbow: [-57 * side, 69], wrist: [-100.5 * side, 85], hand: 130 * side } as const
     return { 0: low, 12: { wrist: [-83.5 * side, 55.5], hand: 160 * side }, 19: { wrist: [-97 * side, 83], hand: 130 * side }, 36: {}, 44: low } as const
