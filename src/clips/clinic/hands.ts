@@ -17,7 +17,7 @@ const places = {
   2: phone,
   3: flipped(-419, -27.4, 153.2), // the owner, who holds out her pet
   4: flipped(-218.1, 54.5, -140.1), // the table
-  5: turned(-456.9, -75.1, 150.8), // the rabbit's ear
+  5: turned(-496.9, -37.1, 150.8), // the rabbit's ear, beside all eyes
   6: flipped(-562.8, -2.1, -150.8),
   7: turned(-439.2, -101.2, -160.7),
   8: turned(-219, -48.4, -162.7),
