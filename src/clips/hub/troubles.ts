@@ -39,8 +39,11 @@ const nodding = { ...rabbitJoints, head: [...rabbitJoints.head, 'headphones', 'h
 const nods = (turn: number, tail: number) => ({ head: { turn, x: turn / 4, y: -turn / 4 }, body: { turn: turn / 6 }, tail: { turn: tail }, nearPaw: { scale: [1, 1 - turn / 90] as const }, farPaw: { scale: [1, 1 - turn / 90] as const } })
 const { nearHindLeg: hind, nearPaw: paw, mouth: lip, eyes: look, head: face, ...others } = vary(rabbit, { mouth: { frame: 2 } })
 const quaver = ovals([-3, 9, 10, 8]) + encode([[0, -12], [2.5, -12], [2.5, 9], [0, 9]], [[2.5, -12], [4, -8, 9, -5], [10, -1, 7, 4], [8, -3, 2.5, -5]])
-const small = (x: number, y: number, colour: string) => [fill(colour, quaver), x, y, 1.3] as const
-const note = (x: number, y: number, rotation: number) => ['Mc_music', x, y, { scale: [0.23, 0.23], rotation }] as const
+/** The notes dance to it. */
+const small = (x: number, y: number, colour: string) =>
+  [fill(colour, quaver), x, y, 1.3, { 5: { y: y - 9, rotation: 18 }, 10: home, 15: { y: y - 9, rotation: -18 }, 20: home }] as const
+const note = (x: number, y: number, rotation: number) =>
+  ['Mc_music', x, y, { scale: [0.23, 0.23], rotation }, { 10: { y: y - 6, scale: [0.29, 0.29], rotation: -rotation }, 20: home }] as const
 export const xcdnty = clip(21, {
   ...posed({
     headphones: ['gkhblg', -27.1, -8.5], nearHindLeg: hind, nearPaw: paw, mouth: lip, eyes: look, head: face,
