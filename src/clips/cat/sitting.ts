@@ -5,7 +5,7 @@ import { cat, joints } from '../figures/cat'
 import { posed } from '../figures/joints'
 import { after, finish, sound } from '../actions'
 
-const breath = { head: { turn: -2 }, tail: { turn: 5 } } as const
+const breath = { head: { turn: -3 }, tail: { turn: 16 } } as const
 /** Her toy rat lies at her feet, in her basket on its edge. */
 const toy = { toy: ['rat', -32.4, 62, { scale: 1.109, rotation: 85.6 }], string: ['C_gfge', 10, 52, { frame: 0, rotation: 24 }] } as const
 

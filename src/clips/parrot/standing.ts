@@ -4,7 +4,7 @@ import { called, shrunk, vary } from '../../library/figures'
 import { posed } from '../figures/joints'
 import { asHeIs, itsShadow, joints, parrot } from '../figures/parrot'
 
-const breath = { body: { scale: [0.98, 1.025] }, head: { turn: 2 }, wing: { turn: -3 }, tail: { turn: -3 } } as const
+const breath = { body: { scale: [0.98, 1.025] }, head: { turn: 6 }, wing: { turn: -6 }, tail: { turn: -6 } } as const
 const breathes = { 9: breath, 19: home } as const
 const idle = posed(parrot, joints, breathes)
 
