@@ -6,8 +6,6 @@ import { curve, line, random } from './synth'
 export interface Fingering {
   /** Seconds from bar to bar. */
   bar: number
-  /** How many bars are sung in one breath. */
-  phrase?: number
   /** By how many seconds the end of a phrase comes late. Who dances wants 0. */
   sway?: number
 }
@@ -18,19 +16,21 @@ const BEAT = [1.5, -2, -0.5, -2, 0.5, -2, -0.5, -1.5]
 /** How far a phrase is behind its clock, as a share of `sway`: it takes its time in the end, and is soon back. */
 const LATE = line([0, 0.6], [0.08, 0], [0.75, 0], [1, 1])
 
+/** How many bars are sung in one breath, and the seconds that it takes. */
+const PHRASE = 4
 const BREATH = 0.15
 /** How hard a note is struck that nothing marks out. */
 export const VELOCITY = 84
 
-export function hands(notes: Written[], { bar, phrase = 4, sway = 0 }: Fingering, seed: number): Written[] {
+export function hands(notes: Written[], { bar, sway = 0 }: Fingering, seed: number): Written[] {
   const next = random(seed + 1)
   const pitches = notes.map(({ name }) => (/\d$/.test(name) ? key(name) : 0))
   const middle = pitches.reduce((sum, pitch) => sum + pitch, 0) / pitches.length
   return notes.map((note, i) => {
-    const share = (note.start / bar / phrase + 1e-6) % 1
+    const share = (note.start / bar / PHRASE + 1e-6) % 1
     const step = BEAT[Math.round((note.start / bar) * 8) % 8]!
     const loud = SWELL(share) + step + (pitches[i]! - middle) / 12 + 1.5 * (next() - 0.5)
-    const left = (1 - share) * phrase * bar
+    const left = (1 - share) * PHRASE * bar
     const late = sway * LATE(share) + 0.008 * (next() - 0.5)
     return {
       ...note,

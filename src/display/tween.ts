@@ -17,7 +17,7 @@ interface Step {
 }
 
 const running = new Set<Tween<object>>()
-export const now = (): number => performance.now()
+const now = (): number => performance.now()
 
 export class Tween<T extends object> {
   private readonly steps: Step[] = []
@@ -37,10 +37,6 @@ export class Tween<T extends object> {
   to(values: Numbers<T>, duration: number, ease: Ease = linear, then?: () => void): this {
     this.steps.push({ to: values as Step['to'], duration, ease, then })
     return this
-  }
-
-  moves(thing: object): boolean {
-    return this.thing === thing
   }
 
   stop(): void {
@@ -78,7 +74,4 @@ export function advanceTweens(): void {
   for (const one of [...running]) one.advance(moment)
 }
 
-/** Ends all movements of a thing, or of everything. */
-export function stopTweens(thing?: object): void {
-  for (const one of [...running]) if (!thing || one.moves(thing)) one.stop()
-}
+export const stopTweens = (): void => running.clear()

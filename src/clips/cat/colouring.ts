@@ -4,7 +4,7 @@ import { alike } from '../../library/figures'
 import { ovals } from '../../library/paths'
 import { sheet } from '../../library/sheets'
 import { icon } from '../figures/icon'
-import { dim, zoom } from '../figures/popup'
+import { dark, zoom } from '../figures/popup'
 import { outlines } from '../figures/rat'
 import { finish, rest, stop } from '../actions'
 
@@ -39,7 +39,7 @@ export const Mc_RatcolorZoompopupactivity = clip(22, {
     2: hold, 6: { x: 53.5, y: -85.2, scale: 1.1, alpha: 1 }, 10: { scale: 1 }, 11: hold, 15: { scale: 1.1 }, 19: small,
   }],
   catPopup1: ['Mc_CarrotwashactivityPopupzoom', 36.2, -105.3, { scale: 0.2, alpha: 0 }, zoom(11)],
-  dark: ['blackpatch', 69.5, -74.2, { alpha: 0, on: '1-20' }, dim(11, 0.801)],
+  dark: dark(69.5, -74.2, 11),
 }, {
   10: [clip => { for (const line of [clip.line1, clip.line2, clip.line3, clip.line4, clip.line5, clip.line6]) line.visible = false }, finish('drawMcCame')],
   21: finish('colorComplte'),

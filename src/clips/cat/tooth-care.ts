@@ -2,7 +2,7 @@
 import { clip, hold, home, jump, type Mask } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
-import { dim } from '../figures/popup'
+import { dark } from '../figures/popup'
 import { finish, hide, stop } from '../actions'
 
 const swollen = { scale: 1.1, x: 73.2, y: -77.4 } as const
@@ -17,7 +17,7 @@ export const Mc_CatyZoompopupactivity = clip(23, {
   catPopup: ['Mc_CatyactivityPopupzoom', 68.2, -72.2, 1, {
     1: hold, 6: swollen, 10: home, 12: hold, 16: swollen, 22: { scale: 0.2, x: -0.8, y: -29.4, alpha: 0 },
   }],
-  dark: ['blackpatch', 71.3, -75.5, { alpha: 0, on: '1-21' }, dim(12, 0.801)],
+  dark: dark(71.3, -75.5, 12),
 }, { 11: finish('zoomCat'), 22: finish('zoomDone') })
 
 /** As large as the rim covers. */

@@ -1,7 +1,7 @@
 /** The close-up of Bruno's treatment. */
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { dim, zoom } from '../figures/popup'
+import { dark, zoom } from '../figures/popup'
 import { finish } from '../actions'
 
 export const Mc_BrunoZoompopupactivity = clip(23, {
@@ -16,7 +16,7 @@ export const Mc_BrunoZoompopupactivity = clip(23, {
     anticeptic: ['Mc_Anticepticcottonicon', -231.7, 7.8],
   }),
   brunoPopup: ['Mc_BrunoactivityPopupzoom', 55.6, -69.3, { scale: 0.2, alpha: 0 }, zoom(12)],
-  dark: ['blackpatch', 74.3, -72.6, { alpha: 0, on: '1-21' }, dim(12, 0.801)],
+  dark: dark(74.3, -72.6, 12),
 }, {
   11: [clip => { clip.bar.visible = false }, finish('zoomBruno')],
   22: finish('zoomDone'),

@@ -3,7 +3,7 @@ import { clip, still } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
 import { game } from '../../game'
-import { dim, zoom } from '../figures/popup'
+import { dark, zoom } from '../figures/popup'
 import { falls, laterSlot, rocks, type Tool } from '../figures/slots'
 import { finish, stop } from '../actions'
 
@@ -21,7 +21,7 @@ export const Mc_CharlieZoompopupactivity = clip(25, {
   arr2: ['Arrow1', -64, -4, { skew: [-26.2, 153.8], on: 12 }],
   inject: ['Charlieinjection', -35.7, -8, { scale: 1.44, rotation: -43.3, on: 12 }],
   charliePopup: ['Mc_CharlieactivityPopupzoomcopy', -0.8, -29.4, { scale: 0.2, alpha: 0, reg: [0, -0.3] }, zoom(14)],
-  dark: ['blackpatch', 2.3, -32.6, { alpha: 0, on: '1-23' }, dim(14, 0.801)],
+  dark: dark(2.3, -32.6, 14),
 }, {
   0: ({ charliePopup }) => charliePopup.inCharlie.stopAt(isWet() ? 'normal1' : 'normal'),
   10: one => {
