@@ -19,9 +19,11 @@ test('a toddler plays from the first screen through all visits to the dance, and
       const pose = top !== scene ? 'card' : scene.frame ? `close-up ${scene.frame}` : inside.doctor()?.label
       // The last of the pets that are left comes next.
       const part = inside.wanted().at(-1)
+      // In a close-up one picture of each tool is enough, wherever it is used.
+      const tool = scene.frame > 0 && inside.play.dragObject?.name
       return {
         scene: scene.kind.name,
-        moment: [pose, part && (part.name ?? 'hit')].filter(Boolean).join(' '),
+        moment: [pose, tool || (part && (part.name ?? 'hit'))].filter(Boolean).join(' '),
         place: part && top.fromCanvas(...inside.placeOn(part)),
       }
     })
