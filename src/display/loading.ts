@@ -1,6 +1,6 @@
 /** Loads the pictures and sounds that a list names. */
+import { callHelpers } from './file-helpers'
 import { get, type Opened, open } from './files'
-import { callHelpers } from './helpers'
 import { images } from './images'
 import { sounds } from './sound'
 

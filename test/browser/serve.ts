@@ -1,5 +1,4 @@
 /** Builds the game once, as players get it, and serves it to all browser tests, as any static server would; and the sources, for tests of parts. */
-
 import { pathToFileURL } from 'node:url'
 import { build, createServer, type Plugin, preview } from 'vite'
 import type { TestProject } from 'vitest/node'

@@ -1,6 +1,6 @@
 /** Files opened beside the page. */
+import Helper from './file-helper?worker&inline'
 import type { Opened } from './files'
-import Helper from './helper?worker&inline'
 
 const HELPERS = 2
 
