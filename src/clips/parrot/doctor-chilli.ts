@@ -34,7 +34,7 @@ export const bodyBabynorDoctorchutaki = pose(35, vary<Figure>(armsBefore(doctor)
 
 const chilli = vary<Figure>({
   ...armsBefore(doctor),
-  leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.39, 0.564], rotation: -90 }],
+  leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.5, 0.72], rotation: -90 }],
 }, { eyes: 'EyefrontblinkLEF', leftHand: { frame: 14 } })
 const { leftHand, leftHeld, ...her } = chilli
 const holding: Figure = { leftHand: leftHand!, leftHeld: leftHeld!, ...her }

@@ -63,7 +63,7 @@ const gives = { wrist: [-3, 107], hand: -128 } as const
 /** He gets the chilli for which he has come. */
 export const bodyBaby_parrot_eatchilli = pose(35, {
   leftHand: vary<Figure>({ leftHand: leftHand! }, { leftHand: { frame: { 0: 14, 16: 0 } } }).leftHand!,
-  leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.39, 0.564], rotation: -90, on: '0-9' }],
+  leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.5, 0.72], rotation: -90, on: '0-9' }],
   leftForearm: leftForearm!,
   parrot: [...onArm('parrot_eatingchilli'), bobs({ 0: 0, 10: 1.2, 20: 0 })],
   ...vary<Figure>(carrying, { eyes: 'Eyefrontblinkdown' }),

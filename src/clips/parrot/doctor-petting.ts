@@ -15,7 +15,7 @@ export const bodyBabyDoctorANI_parrot = reachingOver(pose(69, {
     mouth: { frame: { 0: 1, 34: 7 } },
     rightHand: { frame: { 0: 14, 26: 0 } },
   }),
-  rightHeld: ['cookiescopy', 50, 138, { frame: 2, scale: [0.39, 0.564], rotation: -90, on: '0-19' }],
+  rightHeld: ['cookiescopy', 50, 138, { frame: 2, scale: [0.5, 0.72], rotation: -90, on: '0-19' }],
 }, {
   head: { 10: { turn: 6 }, 19: { turn: -11.9, y: 3 }, 25: {}, 34: { turn: 0, y: 0 } },
   right: { 0: { wrist: [58, 104], hand: 60 }, 10: { wrist: [72, 104], hand: 84 }, 19: { wrist: [51, 106], hand: 96 }, 25: {}, 34: { lower: 0, hand: 0 } },

@@ -11,7 +11,7 @@ const nods = (turn: number) => ({ head: { turn } }) as const
 
 /** On the doctor's arm he takes the chilli out of her other hand. */
 export const parrot_eatingchilli = clip(37, {
-  chilli: ['cookiescopy', -82, 14, { frame: 2, scale: [0.39, 0.564], rotation: 141.9, on: '10-21' }, {
+  chilli: ['cookiescopy', -82, 14, { frame: 2, scale: [0.5, 0.72], rotation: 141.9, on: '10-21' }, {
     10: hold, 13: { x: -70, y: -21, rotation: 154.9 }, 17: { x: -71, y: -27, rotation: 162 }, 21: { x: -70, y: -21, rotation: 154.9 },
   }],
   bitten: ['_218', -61, -49.2, { scale: 0.548, on: '22-26' }],
