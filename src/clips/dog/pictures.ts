@@ -10,10 +10,10 @@ export const Mc_Tong1 = picture('_354_', -73.2, -12.9, 0.825)
 export const Mc_Tong2 = picture('_353_', -60.7, -14.6, 0.561)
 export const SpongeP = picture('_164', 31.8, -28.7, { scale: 0.8, skew: [0, 180] })
 export const sxtydghh = picture('_379_', -56.9, -46.9)
-export const Symbol8 = picture('Bitmap26', -23.5, -46)
 export const Symbol123copy2 = picture('Bitmap2waax', -19.4, -18.1, 0.335)
 export const Symbol124copy = picture('Bitmap2dsds', -19.2, -15.4, 0.317)
 export const Symbol125copy2 = picture('Bitmap2aad', -9.4, -8.5, { scale: [0.342, 0.335] })
+export const Symbol8 = picture('Bitmap26', -23.5, -46)
 export {
   Symbol123copy2 as Symbol123copy, Symbol123copy2 as Symbol123, Symbol124copy as Symbol124,
   Symbol125copy2 as Symbol125copy, Symbol125copy2 as Symbol125,

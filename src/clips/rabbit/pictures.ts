@@ -15,7 +15,7 @@ export const mc_haircutscisor_part1 = picture('_295', -124, -66)
 export const mc_haircutscisorpart2 = picture('_296', -124, -66)
 export const Mc_rabbit_arm = picture('_172', -13.5, -11, 0.45)
 export const R_shadow000 = picture('_44', -54.3, -23.1, 0.6)
+export const Symbol51 = picture('_351_', -16.3, -36, 0.616)
 export const torch1copy4 = picture('_369_', -37.3, -42.7, { scale: [0.399, 0.409], skew: [34.5, 39.3] })
 export const torch_back = picture('_165', -6, -30.2, { scale: 0.5, rotation: 43 })
-export const Symbol51 = picture('_351_', -16.3, -36, 0.616)
 export { Mc_rabbit_arm as R_Mc_rabbit_arm }
