@@ -64,7 +64,7 @@ export const Syrupanistep3 = clip(23, {
   capOn: ['syrupcap', -0.8, -37.2, { ...cap, on: 22 }],
   bottle: ['syruppink', -0.7, 1, { ...bottle, on: '20 22' }],
   cap: ['syrupcap', -31.8, 42.8, { ...cap, on: '20-21' }],
-  spoon: ['_88', -46.9, 12, { scale: 0.449, on: 20 }],
+  spoon: ['_88', -68.9, 12, { scale: 0.449, on: 20 }],
   spoonShadow: ['Tween2', -37, 29.8, { scale: 0.836, on: '4-20' }, { 4: hold, 8: { x: -32.1, scale: 0.56 }, 11: { x: -37.1, scale: 0.65 }, 14: { x: -32.9, y: 28.1, scale: 0.654 } }],
   capShadow: ['Tween2', -31.8, 52, { scale: 0.7, on: '20-21' }],
   hopShadow: [{ 0: 'Tween2', 4: 'Tween4', 8: 'Tween5' }, 0.6, 41.8, { alpha: 0, on: '0-13' }, { 4: { alpha: 1, scale: 1.19 }, 8: { scale: 0.86, alpha: 0.3 }, 11: { scale: 1.14, alpha: 1 }, 14: { scale: 1 } }],
@@ -80,5 +80,5 @@ export const cghjj = still({ thermometer: ['Mc_thermometer', 0.3, -0.5, { scale:
 export const Symbol8copyP = still({
   openMouth: [mouth[0], 12.8, -45.9],
   bottle: ['syruppink', 12.1, -1.5, bottle],
-  spoon: ['_88', -35.1, 11, 0.444],
+  spoon: ['_88', -57.1, 11, 0.444],
 })

@@ -23,7 +23,7 @@ export const fdfdfkuku = still({
 export const gfgfcopyxcv = still({
   cap: ['syrupcap', -0.1, -36.6, { scale: 0.32, reg: [40.1, 34.4] }],
   bottle: ['syruppink', 0, 1.6, { scale: 0.32, reg: [55.6, 143.8] }],
-  spoon: ['_88', -46, 12.8, 0.44],
+  spoon: ['_88', -68, 12.8, 0.44], // far enough out for its handle to be seen
 })
 export { gfgfcopyxcv as gfgf }
 
