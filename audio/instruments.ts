@@ -18,7 +18,6 @@ const PROGRAMS = {
   guitar: 24,
   bass: 32,
   pizzicato: 45,
-  harp: 46,
   trumpet: 56,
   horn: 60,
   clarinet: 71,
@@ -34,7 +33,6 @@ const PROGRAMS = {
 
 const DRUMS = {
   kick: 36,
-  stick: 37,
   snare: 38,
   clap: 39,
   hat: 42,
@@ -43,8 +41,6 @@ const DRUMS = {
   maracas: 70,
   block: 76,
   lowBlock: 77,
-  triangle: 81,
-  castanets: 85,
 }
 
 export type Instrument = keyof typeof PROGRAMS | 'drums'
