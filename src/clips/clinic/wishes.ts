@@ -1,7 +1,7 @@
 /** What the doctor may wish for, one drawing in her thought bubble for each: one thing, large, on white. Scenes show them mirrored. */
 import { alike, shrunk, vary } from '../../library/figures'
-import type { Child, Figure, Look, Mask, PictureName } from '../../library/form'
-import { ovals } from '../../library/paths'
+import { type Child, type Figure, fill, type Look, type Mask, type PictureName } from '../../library/form'
+import { oval, ovals } from '../../library/paths'
 import { states } from '../../library/sheets'
 import { cat } from '../figures/cat'
 import { doctor } from '../figures/doctor'
@@ -20,7 +20,10 @@ const thing = (what: PictureName, width: number, height: number, scale: number, 
 const whole = <const F extends Figure>(figure: F, x: number, y: number, size: number) => shrunk(figure, X - size * x, Y - size * y, size)
 
 const caty = whole(cat, 0, -4, 0.46)
-const bunny = whole(rabbit, -8, -7, 0.42)
+const bunny = {
+  ...whole(rabbit, -8, -7, 0.42),
+  sky: [fill({ radial: [0, 0, 50], stops: { 0.3: '#A4D6F5', 0.7: 'rgba(164,214,245,0.55)', 1: 'rgba(164,214,245,0)' } }, oval(100, 100)), X, Y], // he is as white as the cloud
+} as const
 const bruno = whole(dog, 4, -2, 0.64)
 const charlie = whole(vary(parrot, { mcP: { frame: 1 }, tummy: { frame: 1 } }), 4, -21, 0.56)
 /** She is larger than the cloud; her face says enough. */
