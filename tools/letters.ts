@@ -1,4 +1,4 @@
-/** Takes the letters of the game's font over as outlines: `npm run letters` writes `src/library/letters.ts`. */
+/** Takes the letters of the game's font over as outlines, into `src/library/letters.ts`. */
 import { writeFileSync } from 'node:fs'
 import { encode } from '../src/library/paths'
 import { readFont } from './fonts'
@@ -44,7 +44,7 @@ const pairs = [...LETTERS].flatMap(left =>
 )
 writeFileSync(
   new URL('../src/library/letters.ts', import.meta.url),
-  `/** The letters of Fredoka SemiBold, ${SIZE} units high: how far each one leads, and its outline. Written by \`npm run letters\`. */
+  `/** The letters of Fredoka SemiBold, ${SIZE} units high: how far each one leads, and its outline. */
 export const letters: { readonly [letter: string]: readonly [advance: number, outline: string] } = {
 ${glyphs.join('\n')}
 }
@@ -55,4 +55,3 @@ export const pairs: { readonly [pair: string]: number } = {
 }
 `,
 )
-console.log(`${glyphs.length} letters, ${pairs.length} pairs`)

@@ -25,6 +25,7 @@ export async function lookBack(commit: string, look: (past: string) => Promise<v
     git('checkout-index', '--all', `--prefix=${past}/`)
     rmSync(join(past, 'tools'), { recursive: true })
     cpSync(join(root, 'tools'), join(past, 'tools'), { recursive: true })
+    cpSync(join(root, 'src/library/letters.ts'), join(past, 'src/library/letters.ts'))
     await look(past)
   } finally {
     rmSync(past, { recursive: true })
