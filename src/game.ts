@@ -112,9 +112,11 @@ export const game: Game = {
   ...(Object.fromEntries(reports.map(name => [name, unheard])) as { [name in Report]: () => void }),
 }
 
-export type Known<K> = K extends ClipName ? Instance<K> : any
+export type Known<K> = K extends ClipName ? Instance<K> : Clip
 /** The scene now shown, known to be of this kind. */
 export const scene = <K extends string>(): Known<K> => game.currentStep as Known<K>
+/** A part of it that has to be there. */
+export const inScene = (name: string): Clip => game.currentStep!.part(name)!
 /** Its doctor. */
 export const doctor = <K extends string>(): Known<K> => game.currentBaby as Known<K>
 

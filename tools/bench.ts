@@ -3,7 +3,7 @@ import { chromium } from 'playwright-core'
 import { createServer } from 'vite'
 import { findChromium } from './chromium'
 
-const GOALS: { [what: string]: number } = { creating: 40, tick: 0.5, ratio: 1.15 }
+const GOALS: { [what: string]: number } = { creating: 40, tick: 0.5, ratio: 1.1 }
 const server = await createServer({ server: { port: 0 }, logLevel: 'error' })
 await server.listen()
 const browser = await chromium.launch({ executablePath: findChromium() ?? undefined })

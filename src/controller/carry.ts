@@ -1,7 +1,7 @@
 /** What the player carries, and the hand that shows the way of a mouse. */
 import type { Clip, Touch } from '../display/clip'
 import { brushes, covers } from '../display/hits'
-import { game, page, scene } from '../game'
+import { game, inScene, page } from '../game'
 import { playSound } from '../game-sounds'
 import { play } from './play'
 
@@ -39,13 +39,13 @@ export function removeDragObject(): void {
 /** The hand follows the mouse; on phones there is none. */
 export function attachHand(touch: Touch): void {
   if (game.isMobile || game.Paused || play.levelupDone || play.dragObject) return
-  const { bigHand } = scene()
+  const bigHand = inScene('bigHand')
   ;[bigHand.x, bigHand.y] = game.currentStep!.fromCanvas(touch.x, touch.y)
   bigHand.visible = true
   page.hideMouse()
 }
 export const hideHand = (): void => {
-  scene().bigHand.visible = false
+  inScene('bigHand').visible = false
 }
 
 /** Whether a touch lies on a part, whatever covers the part. */

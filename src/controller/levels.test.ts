@@ -9,7 +9,7 @@ const options = () => ['opt1', 'opt2', 'opt3', 'opt4'].map(name => screen()[name
 const picture = (button: Open): string => button.mc.mc.label
 const showing = (garment: string): Open => answers().find(button => picture(button) === garment)!
 const shaking = (buttons: Open[]): string[] => buttons.filter(({ mc }) => mc.playing).map(picture)
-const look = (): string => doctor().label
+const look = () => doctor().label
 
 /** The same chance on every run. */
 let seed: number
@@ -77,7 +77,9 @@ describe('the tools', () => {
         expect(found).not.toContain(tool)
         found.push(tool)
         tap(right())
-        expect([look(), doctor().innerPimsy.txtMc.label, screen()[tool].playing]).toEqual(['sayName', tool, true])
+        expect([look(), doctor<'Mc_Babystp2Doctordresscopy'>().innerPimsy.txtMc.label, screen()[tool].playing]).toEqual(
+          ['sayName', tool, true],
+        )
       }
       tap(right())
       if (found.length < 7) ready()

@@ -1,5 +1,5 @@
 /** What levels 1 and 2 have in common: their beginning and their end. */
-import { doctor, game, type Report, scene } from '../game'
+import { doctor, game, inScene, type Report } from '../game'
 import { hush, playSound } from '../game-sounds'
 import { type Rules, timed } from './play'
 import { perScene } from './resets'
@@ -8,14 +8,14 @@ import { perScene } from './resets'
 export const opening = (talk: string): Rules => ({
   parts: ['upperText'],
   firstAction() {
-    scene().upperText.play()
+    inScene('upperText').play()
     playSound('popAppearSound')
   },
   timed: [timed(game, 'textFlag', { 5: () => doctor().stopAt(talk) })],
   on: {
     startTalkDone() {
       doctor().stopAt('normal')
-      scene().upperText.play()
+      inScene('upperText').play()
     },
   },
 })

@@ -32,8 +32,8 @@ export function showHint(picture: Wish, atOnce = false): void {
 export function resetHint(): void {
   hint.isWaitingH = false
   hint.showBubbleH = false
-  scene().hand.stopAt(0)
-  scene().bubbleH.stopAt(0)
+  scene<'Level3'>().hand.stopAt(0)
+  scene<'Level3'>().bubbleH.stopAt(0)
 }
 
 function openBubble(picture: Wish): void {
@@ -43,7 +43,7 @@ function openBubble(picture: Wish): void {
 }
 
 export function countBubble(): void {
-  if (!hint.showBubbleH || scene().bubbleH.frame !== 0) return
+  if (!hint.showBubbleH || scene<'Level3'>().bubbleH.frame !== 0) return
   if (hint.bubbleCntH === 10) {
     openBubble(hint.nextActionH!)
     hint.showBubbleH = false
@@ -91,7 +91,7 @@ const LOWEST = 428
 
 /** Shows where something can be done now. What rocks needs no hand, and in a close-up a choice of places needs none either. */
 export function pointAt(places: readonly Clip[]): void {
-  const { hand, frame } = scene()
+  const { hand, frame } = scene<'Level3'>()
   const [place, other] = places
   ;[hand.x, hand.y] = HOME
   const own = place && !other && !isShaking(place) ? frameFor(place.name!) : 0

@@ -9,7 +9,7 @@ beforeEach(() => {
   resetGame()
   heard.length = 0
 })
-const look = (): string => doctor().label
+const look = () => doctor().label
 const icons = () => ['bunny', 'caty', 'bruno', 'charlie'].map(pet => screen().selectionMc[pet])
 const frames = () => icons().map(({ frame }) => frame)
 

@@ -1,6 +1,6 @@
 /** The owner brings her pet to the clinic, and takes it home. */
 import type { Clip } from '../../display/clip'
-import { game, scene } from '../../game'
+import { game, inScene } from '../../game'
 import { showLevelup } from '../levelup'
 import { laugh } from './doctor'
 import { here, pet } from './patient'
@@ -29,7 +29,7 @@ const journeys = {
 } as const
 function journey() {
   const { held, standing, ...way } = journeys[game.randAct as keyof typeof journeys]
-  return { ...way, held: scene()[held] as Clip, standing: scene()[standing] as Clip }
+  return { ...way, held: inScene(held), standing: inScene(standing) }
 }
 
 /** She comes through the door, and the doctor looks at her. */

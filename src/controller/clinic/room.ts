@@ -1,6 +1,6 @@
 /** The clinic's room. What stands in it answers a press at any step. */
 import type { Touch } from '../../display/clip'
-import { scene } from '../../game'
+import { inScene } from '../../game'
 import { playSound } from '../../game-sounds'
 import { enable } from '../parts'
 import { play, type Rules } from '../play'
@@ -10,7 +10,7 @@ import { babyReaction, stopPimsyLoopSounds } from './waiting'
 const props = ['window', 'saline', 'curtain', 'trolly']
 
 function sway({ name }: Touch): void {
-  const prop = scene()[name!]
+  const prop = inScene(name!)
   if (prop.frame === 0) prop.playFrom(1)
 }
 
@@ -22,7 +22,7 @@ export const room: Rules = {
   },
   press: {
     window() {
-      const { window } = scene()
+      const window = inScene('window')
       playSound('windowSound')
       window.stopAt(window.frame === 0 ? 1 : 0)
     },

@@ -1,6 +1,6 @@
 /** Tells the story of a visit: lets it go on whenever the player or a clip has done what it waits for. */
 import type { Clip, Touch } from '../../display/clip'
-import { handles, type Report, reports, scene } from '../../game'
+import { game, handles, type Report, reports } from '../../game'
 import { hush } from '../../game-sounds'
 import { removeDragObject } from '../carry'
 import { onwards } from '../levelup'
@@ -96,7 +96,7 @@ function hears(event: Happening): boolean {
 /** The rules of a scene whose visit is told. */
 export const told = <Scene>(visit: (scene: Scene) => Story): Rules => ({
   firstAction() {
-    now.story = visit(scene())
+    now.story = visit(game.currentStep as Scene)
     safely(() => goOn({ what: 'tick' }))
   },
   takes: touch => hears({ what: 'press', touch }),

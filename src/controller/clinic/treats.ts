@@ -1,14 +1,15 @@
 /** Food and toys: the icons that offer them, and how the patient gets them. */
 import type { Clip } from '../../display/clip'
-import { game, scene } from '../../game'
+import { game } from '../../game'
 import { playSound } from '../../game-sounds'
 import { play } from '../play'
 import { shakeMc, stopShake } from '../shake'
 import type { Wish } from './hints'
+import { here } from './patient'
 import { carry, press, report, type Story, think } from './story'
 
 type Icon = Clip & { readonly mc: Clip }
-const icons = (): { readonly optMc1: Icon; readonly optMc2: Icon; readonly Dobject: Clip } => scene()
+const icons = (): { readonly optMc1: Icon; readonly optMc2: Icon; readonly Dobject: Clip } => here()
 
 /** What the icons show: the pet's food and its toy, as they are or made ready. */
 function showTreats(ready?: 'food' | 'toy'): void {
