@@ -1,6 +1,4 @@
-/**
- * Paints the pictures that changed, and writes the page's fonts and the list of everything that the game loads.
- */
+/** Paints the pictures that changed, and writes the page's fonts and the list of everything that the game loads. */
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { fileOf, type Picture, pictures } from '../art/catalogue'

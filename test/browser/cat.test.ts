@@ -8,7 +8,10 @@ declare const inside: Inside
 const open = browser()
 
 test('a toddler treats Caty, and paints her toy', { timeout: 300_000 }, async () => {
-  const { page, wait, poll, keep, watch, awaited, give, rub, moveTo, follow, goHome } = await visiting(open, 'caty')
+  const { page, wait, poll, reaches, keep, watch, awaited, give, rub, moveTo, follow, goHome } = await visiting(
+    open,
+    'caty',
+  )
   await watch('lookAsh', 30, 'her teeth hurt')
   await give('hitPet', 'in the basket')
   await give('hitTable', 'carried in the basket')
@@ -59,12 +62,10 @@ test('a toddler treats Caty, and paints her toy', { timeout: 300_000 }, async ()
   await rub('hitTeeth')
   await wait(4)
   await keep('gargles')
-  const teeth = (frame: number) =>
-    poll(() => page.evaluate(frame => (inside.game.currentScreen as any).catZoomMc.catPopup.frame === frame, frame))
-  await teeth(5)
+  await reaches('catZoomMc.catPopup', 5)
   await wait(4)
   await keep('spits')
-  await teeth(8)
+  await reaches('catZoomMc.catPopup', 8)
   await keep('shines')
 
   await give('optMc1', 'milk again')

@@ -1,16 +1,13 @@
 /** Bruno's visit from the door to the card at its end, with a picture of each stage in `test/browser/pictures/`. */
 import { expect, test } from 'vitest'
 import { browser } from './browser'
-import type { Inside } from './inside'
 import { visiting } from './visiting'
 
-declare const inside: Inside
 const open = browser()
 
 test('a toddler treats Bruno, and grills his sausage', { timeout: 300_000 }, async () => {
-  const { page, wait, poll, keep, watch, give, rub, wants, moveTo, follow, goHome } = await visiting(open, 'bruno')
-  const does = (pose: string) =>
-    poll(() => page.evaluate(pose => (inside.game.currentScreen as any).bruno.label === pose, pose))
+  const { page, wait, reaches, keep, watch, give, rub, wants, moveTo, follow, goHome } = await visiting(open, 'bruno')
+  const does = (pose: string) => reaches('bruno', pose)
 
   await watch('lookAsh', 30, 'what happened')
   await give('hitPet', 'in the basket')

@@ -33,9 +33,21 @@ export async function visiting(open: ReturnType<typeof browser>, pet: Pet) {
     if (what) await keep(what)
     await tap(part === 'hit' ? 'pimsy.hit' : part)
   }
+  /** Waits until a part of the scene, told by its path, stands on this frame or at this label. */
+  const reaches = (path: string, where: number | string) =>
+    poll(() =>
+      page.evaluate(
+        ([path, where]) => {
+          const part = path.split('.').reduce((clip, name) => clip.part(name)!, inside.game.currentScreen!)
+          return (typeof where === 'number' ? part.frame : part.label) === where
+        },
+        [path, where] as const,
+      ),
+    )
   return {
     ...steer,
     awaited,
+    reaches,
     wants,
     keep,
     watch,

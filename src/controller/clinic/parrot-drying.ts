@@ -3,7 +3,7 @@ import type { Clip } from '../../display/clip'
 import { game, type Known, scene } from '../../game'
 import { playSound } from '../../game-sounds'
 import { getHitPoint1 } from '../carry'
-import { loop, report, rub, type Story, ticks, wish } from './story'
+import { fading, loop, report, rub, type Story, ticks, wish } from './story'
 import { offerTool, putBack, tapAt, toolsCome, zoomIn, zoomOut } from './visit'
 
 type Scene = Known<'Level3Charlie'>
@@ -22,12 +22,11 @@ export function* drying(scene: Scene): Story {
   const { wing, body } = parrot.inCharlie111
   const [onBody, onWing] = [body.part('water')!, wing.part('water')!]
   showNext(scene.hitDrops)
+  const { off, gone } = fading(0.02, 0.2)
   yield* rub(scene.Dhanky, [[scene.hitDrops, onBody]], {
     sound: 'wipeSound',
-    off() {
-      for (const drops of [onBody, onWing]) drops.alpha -= 0.02
-    },
-    gone: drops => drops.alpha < 0.201,
+    off: () => [onBody, onWing].forEach(off),
+    gone,
   })
   showNext()
   putBack(napkin)
