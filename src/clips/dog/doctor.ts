@@ -41,7 +41,7 @@ export const bodyBabyDoctor_dog_pamperdialog = reachingOver(pose(110, {
 }, {
   head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? -2 : 4 }])), 109: { turn: 0 } },
   right: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 109: { upper: 0, lower: 0, hand: 0 } },
-}, { 0: bark, 10: sound('dontWorrySound'), 14: bark, 55: bark, 69: bark, 109: finish('barkDiagDone') }), 5, 104, 'rightHand', 'rightForearm')
+}, { 0: bark, 10: sound('dontWorrySound'), 19: bark, 109: finish('barkDiagDone') }), 5, 104, 'rightHand', 'rightForearm')
 
 // ------------------------------------------------------------ what she gives him
 
