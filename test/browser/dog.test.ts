@@ -83,7 +83,7 @@ test('a toddler treats Bruno, and grills his sausage', { timeout: 300_000 }, asy
   await give('hitChair')
   await follow('eats', 8, 8, 8, 8)
   await give('optMc2', 'his bone')
-  await give('hitChair')
+  await give('hit')
   await wait(22)
   await keep('gets his bone')
   await does('boneJump')
