@@ -66,9 +66,10 @@ export function nearest<Part extends Clip>(parts: readonly Part[], { x, y }: Pic
 }
 /** A finger is thicker than a spider: so many units beside a part it still meets the part. */
 const REACH = 15
-/** Which of these parts a touch meets: the one under it, or else the nearest within reach. */
+/** Which of these parts a touch meets: the nearest of those under it, or else of those within reach. */
 export function met<Part extends Clip>(parts: readonly Part[], touch: Touch): Part | undefined {
   const [scale] = game.currentStep!.toCanvas()
+  const under = parts.filter(part => getHitPoint(part, touch))
   const close = () => parts.filter(part => brushes(part, touch, touch, 2 * REACH * scale))
-  return parts.find(part => getHitPoint(part, touch)) ?? nearest(close(), touch)
+  return nearest(under.length ? under : close(), touch)
 }
