@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { game, rules } from '../../game'
-import { card, enter, heard, looped, screen, stage, tap, ticks } from '../fixture/player'
+import { card, enter, heard, looped, screen, stage, tap, tapAt, ticks } from '../fixture/player'
 import { playUntil, wants } from '../fixture/visit'
 import { awaited } from './story'
 
@@ -47,7 +47,7 @@ test('paint flows while the finger is down, counts in its own colour, and howeve
   tap(hitColor1)
   draw([200, 234], [600, 234])
   expect(names()).toHaveLength(4) // red is everywhere, now the other pots are wanted
-  tap(hitColor2)
+  tapAt(274, 474) // the lower rim of the yellow one
   draw([313, 100], [313, 110])
   draw([313, 390], [313, 400]) // no stroke leads from the end of one to the beginning of the next
   expect(names()).toEqual(['hit12'])

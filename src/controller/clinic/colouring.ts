@@ -6,7 +6,7 @@ import { Sketch } from '../../display/sketch'
 import { game, type Known } from '../../game'
 import { playSound } from '../../game-sounds'
 import { decode } from '../../library/paths'
-import { getHitPoint, hold, removeDragObject } from '../carry'
+import { hold, met, removeDragObject } from '../carry'
 import { shakeMc, stopShake } from '../shake'
 import { choose, finger, report, type Story, ticks, within } from './story'
 import { zoomIn, zoomOut } from './visit'
@@ -67,7 +67,7 @@ export function* colouring(scene: Known<'Level3Caty'>): Story {
     if (unfinished.length === 0) break
     brush.stopAt(pots.indexOf(pot) + 1)
     const { what, touch } = yield* finger(...(pot.left.length > 0 ? pot.left : unfinished.map(({ area }) => area)))
-    if (what === 'press') pot = pots.find(({ area }) => getHitPoint(area, touch)) ?? pot
+    if (what === 'press') pot = pots.find(({ area }) => area === met(areas, touch)) ?? pot
     // Who pauses lifts the finger, whether the page tells so or not.
     if (what !== 'move' || game.Paused) painting = what === 'press'
     // A tap paints a dot: the smallest children don't draw lines yet.
