@@ -80,15 +80,15 @@ export const Level3Caty = clip(3, {
   ...stillBasket,
   ...table,
   caty: ['Mc_cat2', 364.5, 330.7, { scale: 0.734, on: 0 }],
-  ...alike({ on: 1 }, {
+  ...alike({ on: '1-' }, {
     stillCaty: ['cat2normalcopy2fjgcjj', 364.5, 330.7, 0.734],
     stillShadow: ['shodow', 378.1, 389.6, 0.734],
   }),
-  ...alike({ on: '0-1' }, chair),
+  ...chair,
   dozezi: ['Mc_Dozezi1step_caty', 562.4, 236.6, { on: 0 }],
   pimsy: ['Mc_Babystp3Doctoractivitycaty', 356, 297.8, { scale: 0.833, on: 0 }],
   chairShadow: [...chairShadow, { on: 0 }],
-  stillDoctor: [stillDoctor[0], stillDoctor[1], stillDoctor[2], { ...stillDoctor[3], on: 1 }],
+  stillDoctor,
   runCat: ['S_katy_come', 701.2, 362.8, { scale: 0.565, reg: [0.1, 0.2], on: 0 }],
   ...room,
 }, { 0: stop }, { caty: 1 })
