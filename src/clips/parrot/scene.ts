@@ -30,8 +30,8 @@ const tools = {
 /** The areas on the arrow along which the syringe is pushed lie on one line. */
 const arrow = (x: number, y: number) => area(x, y, [0.396, 0.386], -26.5, [0.1, 0.1])
 const onHim = {
-  hit44: area(339.6, 321, [1.187, 0.615], -57.5, [0, 0.1]),
-  hit43: area(446.5, 161.3, [0.855, 0.488], 0, [0, 0.1]),
+  hit44: area(322, 335, [1.2, 0.7], -39),
+  hit43: area(441, 163, [1.2, 1.6]),
   hit42: area(440.9, 278, [0.782, 1.168], 0, [0, -0.1]),
   hit41: area(380.2, 263.3, [0.905, 0.827]),
   hitParrot: area(386.1, 268.1, [1.78, 2.102], 0, [0, -0.1]),
