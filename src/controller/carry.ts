@@ -38,11 +38,12 @@ export function removeDragObject(): void {
 
 /** The hand follows the mouse; on phones there is none. */
 export function attachHand(touch: Touch): void {
-  if (game.isMobile || game.Paused || play.levelupDone || play.dragObject) return
+  if (game.isMobile || game.Paused || play.levelupDone) return
+  page.hideMouse()
+  if (play.dragObject) return
   const bigHand = inScene('bigHand')
   ;[bigHand.x, bigHand.y] = game.currentStep!.fromCanvas(touch.x, touch.y)
   bigHand.visible = true
-  page.hideMouse()
 }
 export const hideHand = (): void => {
   inScene('bigHand').visible = false
