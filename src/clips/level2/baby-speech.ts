@@ -54,8 +54,8 @@ export const bodyBabywrong = calling([29, -52.1, -158.8], { 0: 1, 12: 15, 19: 8,
 
 /** She waits; the hand whose finger taps lies on the other arm, for all to see. */
 export const bodyBabywaitDoctor = waiting({
-  restingHand: ['Symbol106', -35.2, 56.3],
-  tappingHand: ['Symbol107', 15.4, 65.9],
+  restingHand: ['Symbol106', -28, 52.5, { rotation: 11 }],
+  tappingHand: ['Symbol107', 9, 69.5, { rotation: -6 }],
   rightFolded: ['KWhand1copy2_1', 50, 82.2, { scale: [1, 1.36], skew: [101, -79], reg: [-0.1, -26.7] }],
   leftFolded: ['KWhand1copy2_1', -48.9, 79.3, { scale: [1, 1.32], rotation: -89.2, reg: [-0.1, -26.7] }],
   rightBent: ['KWarm1copy_1', 37.9, 35.3, { reg: [-7.9, -25.9] }],
