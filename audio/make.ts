@@ -1,9 +1,8 @@
 /** Makes the sound files of the given ids, or all of them: `npx tsx audio/make.ts [id...]`. */
-import { soundFiles } from './files'
 import { master } from './master'
 import { pack } from './pack'
 import { recipes } from './recipes'
-import { sounds } from './sounds'
+import { fileOf, sounds } from './sounds'
 import { RATE } from './synth'
 
 const wanted = process.argv.slice(2)
@@ -16,6 +15,6 @@ for (const entry of sounds) {
   const recipe = recipes[id]
   if (!recipe) throw new Error(`no recipe for ${id}`)
   const sound = master(recipe(), entry)
-  pack(sound, entry, `assets/${soundFiles[id]}`)
+  pack(sound, entry, `assets/${fileOf(id)}`)
   console.log(`${id} ${(sound.length / RATE).toFixed(2)} s`)
 }

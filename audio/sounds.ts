@@ -1,5 +1,4 @@
-/** All sounds of the game: what each is, and how long it lasts. The recipes hold how each is made. */
-import type { SoundId } from './files'
+/** All sounds of the game, in the order in which they are loaded: what each is, and how long it lasts. The recipes hold how each is made. */
 
 /**
  * What a sound is decides how loud it is: somebody speaks; a tune is listened to; something goes on for minutes,
@@ -8,8 +7,8 @@ import type { SoundId } from './files'
  */
 export type Kind = 'voice' | 'music' | 'background' | 'effect' | 'beneath' | 'noise'
 
-export interface SoundEntry {
-  id: SoundId
+interface Entry<Id> {
+  id: Id
   kind: Kind
   /** The longest it may last in seconds, if it ends. */
   longest?: number
@@ -19,11 +18,11 @@ export interface SoundEntry {
   loop?: number
 }
 
-const once = (id: SoundId, kind: Kind, longest: number): SoundEntry => ({ id, kind, longest })
-const take = (id: SoundId, kind: Kind, recorded: number): SoundEntry => ({ id, kind, recorded })
-const loop = (id: SoundId, kind: Kind, loop: number): SoundEntry => ({ id, kind, loop })
+const once = <const Id>(id: Id, kind: Kind, longest: number): Entry<Id> => ({ id, kind, longest })
+const take = <const Id>(id: Id, kind: Kind, recorded: number): Entry<Id> => ({ id, kind, recorded })
+const loop = <const Id>(id: Id, kind: Kind, loop: number): Entry<Id> => ({ id, kind, loop })
 
-export const sounds: SoundEntry[] = [
+export const sounds = [
   loop('welcomeSound', 'music', 48),
   loop('winSound', 'music', 42),
   loop('ingameSound1', 'background', 92),
@@ -142,3 +141,15 @@ export const sounds: SoundEntry[] = [
   take('voGlovesSound', 'voice', 0.92),
   once('jumpSound', 'effect', 0.8),
 ]
+
+export type SoundId = (typeof sounds)[number]['id']
+export type SoundEntry = Entry<SoundId>
+
+/** Three files have longer names than their sounds. */
+const long: { readonly [id: string]: string } = {
+  ThermoSound: 'ThermometerSound',
+  InjectSound: 'InjectionSound',
+  StethoSound: 'StethoscopeSound',
+}
+export const fileOf = (id: SoundId): string =>
+  `sounds/${long[id] ?? id.replace(/^vo|^./, start => start.toUpperCase())}.mp3`

@@ -1,8 +1,7 @@
 /** The recordings of everything that anybody says, laughs, sobs or meows. */
 import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import type { SoundId } from './files'
-import { sounds } from './sounds'
+import { type SoundId, sounds } from './sounds'
 import { filter, full, type Sound, warm } from './synth'
 
 const fileOf = (id: SoundId) => new URL(`voices/takes/${id}.flac`, import.meta.url)

@@ -1,9 +1,10 @@
 /** The game itself: on the page's canvas a stage, and on it the rules and the clips. */
-import { begin as beginRules, vetora } from './controller'
+
 import { Stage } from './display/stage'
 import { make } from './library/registry'
+import { begin as beginRules, vetora } from './rules'
 
-export { prepareClips } from './shell/prepare'
+export { prepareClips } from './page/prepare'
 
 export function begin(canvas: HTMLCanvasElement): Stage {
   const stage = new Stage(make('vetora', vetora), canvas)

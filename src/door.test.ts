@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { awaited } from './controller/clinic/story'
-import { card, shown, stage, ticks, until } from './controller/fixture/player'
 import { enter } from './door'
 import { doctor } from './game'
+import { awaited } from './rules/clinic/story'
+import { card, shown, stage, ticks, until } from './rules/fixture/player'
 
 test('the door leads into the midst of a visit, and time runs on as fast as wanted', () => {
   ticks()

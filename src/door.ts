@@ -8,17 +8,17 @@
  *   #Level3Bunny@wantTorch*4   from then on the game runs four times as fast; *0.25 shows every movement slowly
  */
 
-import { hideHand } from './controller/carry'
-import { hint } from './controller/clinic/hints'
-import { awaited } from './controller/clinic/story'
-import { touch } from './controller/fixture/finger'
-import { decideMusic } from './controller/music'
-import type { SceneName } from './controller/patients'
-import { play } from './controller/play'
-import { createStep } from './controller/scenes'
 import { sounds } from './display/sound'
 import { Stage } from './display/stage'
 import { everyGame, game } from './game'
+import { hideHand } from './rules/carry'
+import { hint } from './rules/clinic/hints'
+import { awaited } from './rules/clinic/story'
+import { touch } from './rules/fixture/finger'
+import { decideMusic } from './rules/music'
+import type { SceneName } from './rules/patients'
+import { play } from './rules/play'
+import { createStep } from './rules/scenes'
 
 const scenes: { readonly [scene in SceneName]: Partial<typeof everyGame> } = {
   Level1: {},

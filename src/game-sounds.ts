@@ -1,5 +1,5 @@
 /** The sounds as the game plays them: once for each event, and as loud as the moment allows. */
-import type { SoundId } from '../audio/files'
+import type { SoundId } from '../audio/sounds'
 import { time } from './display/frames'
 import { type SoundHandle, sounds } from './display/sound'
 import { game, type HandleName } from './game'

@@ -1,16 +1,13 @@
 import { readFileSync } from 'node:fs'
 import { MPEGDecoder } from 'mpg123-decoder'
 import { expect, test } from 'vitest'
-import { type SoundId, soundFiles } from '../audio/files'
-import { sounds } from '../audio/sounds'
-import * as clips from '../src/clips'
-import type { Clip } from '../src/display/clip'
+import { fileOf, type SoundId, sounds } from '../audio/sounds'
+import { Clip } from '../src/display/clip'
 import { place } from '../src/display/frames'
 import { sounds as player } from '../src/display/sound'
 import { game } from '../src/game'
-import type { Definition } from '../src/library/form'
 import { properties } from '../src/library/properties'
-import { create } from '../src/library/registry'
+import { definitions, kindOf } from '../src/library/registry'
 
 /** The shapes of a mouth that speaks. */
 const PIMSY = ['_16', '_18', '_19']
@@ -33,7 +30,7 @@ function lines(): [pose: string, frame: number, id: SoundId][] {
     return { volume: 1, over: true, stop() {} }
   }
   for (const tool of ['Torch', 'Thermo', 'Inject', 'Bandaid', 'Stetho', 'Syrup', 'Tweezer'])
-    for (const [pose, { actions }] of Object.entries(clips as unknown as Record<string, Definition>))
+    for (const [pose, { actions }] of Object.entries(definitions))
       for (const [frame, action] of Object.entries(actions)) {
         Object.assign(game, { currentLevel: 1, helpStr: tool, currentStep: anything, currentBaby: anything, cnt1: 0 })
         say = id => {
@@ -56,7 +53,7 @@ const shows = ({ kind, list, members, frame }: Clip, shapes: readonly string[]):
 
 /** The frame after the last on which the speaker's mouth speaks; 0 if it never does. */
 function mouthRests(pose: string, from: number, shapes: readonly string[]): number {
-  const clip = create(pose as 'Level1') as unknown as Clip
+  const clip = new Clip(kindOf(pose))
   let rests = 0
   for (let frame = from; frame < clip.kind.length; frame++) {
     place(clip, frame)
@@ -82,7 +79,7 @@ test('no mouth speaks on when the voice is silent', async () => {
   const said = lines()
   for (const [pose, frame, id] of said) {
     await decoder.reset()
-    const { channelData, sampleRate } = decoder.decode(readFileSync(`assets/${soundFiles[id]}`))
+    const { channelData, sampleRate } = decoder.decode(readFileSync(`assets/${fileOf(id)}`))
     const silence =
       (mouthRests(pose, frame, dozezis.includes(id) ? DOZEZI : PIMSY) - frame) / properties.fps -
       lastWord(channelData[0]!, sampleRate)

@@ -1,10 +1,9 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { MPEGDecoder } from 'mpg123-decoder'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type SoundId, soundFiles } from '../audio/files'
 import { loudest, loudness } from '../audio/loudness'
 import { offLevel } from '../audio/master'
-import { sounds } from '../audio/sounds'
+import { fileOf, type SoundId, sounds } from '../audio/sounds'
 
 const decoder = new MPEGDecoder()
 
@@ -33,7 +32,7 @@ function seamClick(sound: Float32Array, near: number): number {
 }
 
 test.each(sounds)('$id', async ({ id, kind, longest, recorded, loop }) => {
-  const { sound, sampleRate, seconds } = await decode(soundFiles[id])
+  const { sound, sampleRate, seconds } = await decode(fileOf(id))
   expect(sampleRate).toBeLessThanOrEqual(44100)
   if (longest) expect(seconds).toBeLessThanOrEqual(longest)
   if (recorded) expect(seconds, 'is not as long as its recording').toBeCloseTo(recorded, 1)
@@ -56,11 +55,11 @@ const HALF = 20 * Math.log10(0.5)
 test('every word stands out from the music, even where that is loudest', async () => {
   const music: number[] = []
   for (const id of ['ingameSound1', 'ingameSound3'] as const) {
-    const { sound, sampleRate } = await decode(soundFiles[id])
+    const { sound, sampleRate } = await decode(fileOf(id))
     music.push(loudest(sound, sampleRate, 3) + HALF)
   }
   for (const { id, kind } of sounds.filter(({ kind }) => kind === 'voice')) {
-    const { sound, sampleRate } = await decode(soundFiles[id])
+    const { sound, sampleRate } = await decode(fileOf(id))
     expect(loudness(sound, sampleRate) - Math.max(...music), `${id}, a ${kind}`).toBeGreaterThan(13)
   }
 })
@@ -70,13 +69,12 @@ test.each<[SoundId, SoundId]>([
   ['charlieSobbingSound', 'sufferSound'],
   ['barkSound', 'dontWorrySound'],
 ])('%s stays under %s', async (below, above) => {
-  const [one, other] = [await decode(soundFiles[below]), await decode(soundFiles[above])]
+  const [one, other] = [await decode(fileOf(below)), await decode(fileOf(above))]
   expect(loudest(other.sound, 44100, 0.1) - loudest(one.sound, 44100, 0.1)).toBeGreaterThan(10)
 })
 
 test('all sounds together are small, and none is left over', () => {
   const files = readdirSync('assets/sounds').map(file => `sounds/${file}`)
-  expect(files.sort()).toEqual(sounds.map(({ id }) => soundFiles[id]).sort())
-  expect(files.sort()).toEqual(Object.values(soundFiles).sort())
+  expect(files.sort()).toEqual(sounds.map(({ id }) => fileOf(id)).sort())
   expect(files.reduce((sum, file) => sum + statSync(`assets/${file}`).size, 0)).toBeLessThan(4e6)
 })

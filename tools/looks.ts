@@ -1,12 +1,12 @@
 /** Clips outside a browser: they play as in the game, and are painted as SVG. */
 import { pictures } from '../art/catalogue'
-import type { Clip } from '../src/display/clip'
+import { Clip } from '../src/display/clip'
 import { images } from '../src/display/images'
 import type { Matrix } from '../src/display/matrix'
 import { paint } from '../src/display/painter'
 import { Stage } from '../src/display/stage'
 import { game } from '../src/game'
-import { create } from '../src/library/registry'
+import { kindOf } from '../src/library/registry'
 import { SvgContext } from './svg-context'
 
 Object.assign(globalThis, { Path2D: SvgContext.Path, document: { createElement: () => SvgContext.canvas() } })
@@ -17,7 +17,7 @@ const nobody: object = new Proxy(() => nobody, { get: (_, key) => (key === Symbo
 Object.assign(game, { currentBaby: nobody, currentStep: nobody })
 
 export function onStage(name: string): { clip: Clip; stage: Stage } {
-  const clip = create(name as 'Level1') as unknown as Clip
+  const clip = new Clip(kindOf(name))
   return { clip, stage: new Stage(clip) }
 }
 

@@ -11,6 +11,7 @@ import { type Kind, matrixAt, type Part } from '../src/display/kind'
 import { extent } from '../src/display/painter'
 import { sounds } from '../src/display/sound'
 import { game, reports } from '../src/game'
+import { properties } from '../src/library/properties'
 import { kindOf } from '../src/library/registry'
 import { onStage, svgOfClip } from './looks'
 import { svgOf } from './painter'
@@ -112,7 +113,10 @@ function view(word: string): View {
   const { clip, stage } = onStage(name!)
   clip.stopAt(+frame)
   stage.tick()
-  return { svg: svgOfClip(clip), box: extent(clip) }
+  const box = extent(clip)
+  // Things wait beside a scene: of that only the stage counts.
+  const { width, height } = properties
+  return { svg: svgOfClip(clip), box: box[2] - box[0] > 2 * width ? [0, 0, width, height] : box }
 }
 
 function allClips(others: readonly string[]): { readonly [name: string]: Marks } {

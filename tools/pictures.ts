@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { fileOf, type Picture, pictures } from '../art/catalogue'
-import { soundFiles } from '../audio/files'
+import { fileOf as soundFileOf, sounds } from '../audio/sounds'
 import { pageFont, pageFonts } from './fonts'
 import { packJpeg, packPng } from './packing'
 import { lostSwaps, paintAside, svgFrom, svgOf } from './painter'
@@ -45,7 +45,7 @@ async function main(): Promise<void> {
   for (const font of pageFonts) writeFileSync(new URL(`fonts/${font}.otf`, assets), pageFont(font))
   const manifest = [
     ...ids.map(id => ({ src: fileOf(id), id })),
-    ...Object.entries(soundFiles).map(([id, src]) => ({ id, src })),
+    ...sounds.map(({ id }) => ({ id, src: soundFileOf(id) })),
   ]
   writeFileSync(new URL('manifest.json', assets), JSON.stringify({ manifest }))
   console.log(`${painted} of ${ids.length + Object.keys(pagePictures).length} pictures painted anew`)

@@ -4,12 +4,10 @@
  * A way names each clip with the state or frame on which it shows the next one, as `npm run show` takes it.
  */
 import { pictures } from '../art/catalogue'
-import * as clips from '../src/clips'
 import { kindsIn } from '../src/library/compile'
-import type { Definition } from '../src/library/form'
+import { definitions as library } from '../src/library/registry'
 import { at, opened, standsSince } from '../src/library/tracks'
 
-const library = clips as unknown as { readonly [name: string]: Definition }
 const users = new Map<string, Set<string>>()
 for (const [name, definition] of Object.entries(library))
   for (const kind of kindsIn(definition)) users.set(kind, (users.get(kind) ?? new Set()).add(name))

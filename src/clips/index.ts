@@ -1,10 +1,12 @@
 /** Every clip of the game, by name. The files that the places list export clips only. */
 export * from './cat'
 export * from './clinic'
+export * from './doctor'
 export * from './dog'
 export * from './hub'
 export * from './level1'
 export * from './level2'
+export * from './owner'
 export * from './parrot'
 export * from './rabbit'
 export * from './screens'

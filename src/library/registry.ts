@@ -5,7 +5,8 @@ import type { Kind } from '../display/kind'
 import { compile, type Source } from './compile'
 import type { ClipName, Definition, Instance } from './form'
 
-const definitions = clips as unknown as { readonly [name: string]: Definition }
+/** Every clip of the game, by name. */
+export const definitions = clips as unknown as { readonly [name: string]: Definition }
 const definitionOf = (name: string): Definition => {
   const definition = definitions[name]
   if (!definition) throw new Error(`There is no clip ${name}.`)

@@ -10,12 +10,12 @@ type Open = ReturnType<typeof browser>
 declare const inside: typeof import('../../src/game') &
   typeof import('../../src/display/sound') &
   typeof import('../../src/display/stage') &
-  typeof import('../../src/controller/scenes') &
-  typeof import('../../src/controller/levelup') &
-  typeof import('../../src/controller/play') &
-  typeof import('../../src/controller/clinic/story') &
-  typeof import('../../src/controller/fixture/finger') &
-  typeof import('../../src/controller/fixture/way')
+  typeof import('../../src/rules/scenes') &
+  typeof import('../../src/rules/levelup') &
+  typeof import('../../src/rules/play') &
+  typeof import('../../src/rules/clinic/story') &
+  typeof import('../../src/rules/fixture/finger') &
+  typeof import('../../src/rules/fixture/way')
 export type Inside = typeof inside
 
 /** Opens the game and waits for the first screen. */

@@ -8,12 +8,12 @@ const seen = [
   'game',
   'display/sound',
   'display/stage',
-  'controller/scenes',
-  'controller/levelup',
-  'controller/play',
-  'controller/clinic/story',
-  'controller/fixture/finger',
-  'controller/fixture/way',
+  'rules/scenes',
+  'rules/levelup',
+  'rules/play',
+  'rules/clinic/story',
+  'rules/fixture/finger',
+  'rules/fixture/way',
 ]
 /** The players' page, but for a window through which tests look inside. */
 const peephole: Plugin = {

@@ -5,7 +5,7 @@ import { ovals } from '../../library/paths'
 import { sheet } from '../../library/sheets'
 import { icon } from '../figures/icon'
 import { dark, zoom } from '../figures/popup'
-import { outlines } from '../figures/rat'
+import { outlines } from './rat-outlines'
 import { finish, rest, stop } from '../actions'
 
 /** Where the close-up shows the fields of the rat. */

@@ -1,8 +1,8 @@
 /** Doctor and owner in the cat's visit. */
 import { still } from '../../library/form'
 import { sway } from '../../library/figures'
-import { carrying, comesIn, goesOut, headSway } from '../figures/owner'
-import { tells } from '../figures/owner-speech'
+import { carrying, comesIn, goesOut, headSway } from '../owner/figure'
+import { tells } from '../owner/speech'
 import { doctorIn, ownerIn } from '../figures/visit'
 import { finish, sound } from '../actions'
 

@@ -1,7 +1,7 @@
 /** Caty sitting: breathing, watching, meowing, drinking, laughing, angry, and shaking her head. */
 import { clip, hold, home, still, type Kind } from '../../library/form'
 import { vary } from '../../library/figures'
-import { cat, joints } from '../figures/cat'
+import { cat, joints } from './figure'
 import { posed } from '../figures/joints'
 import { after, finish, sound } from '../actions'
 

@@ -1,7 +1,7 @@
 /** Caty on four legs: waiting, breathing, and hopping on the spot. */
 import { clip, hold, home, type Key } from '../../library/form'
 import { vary } from '../../library/figures'
-import { leap, standingCat, standingJoints } from '../figures/cat'
+import { leap, standingCat, standingJoints } from './figure'
 import { posed } from '../figures/joints'
 
 const shadow = ['shadowcat', 10, 74, { scale: [1.1, 0.7] }] as const

@@ -1,7 +1,7 @@
 /** What close-ups share: their round panel, the sink, and the doctor, who stands still behind them. */
 import { clip, still } from '../../library/form'
 import { shrunk, vary } from '../../library/figures'
-import { doctor, herShadow, hit } from '../figures/doctor'
+import { doctor, herShadow, hit } from '../doctor/figure'
 import { rest, stop } from '../actions'
 
 const rim = ['cghj', 0.9, 1.3, { scale: [0.996, 0.902] }] as const

@@ -3,11 +3,11 @@ import { alike, shrunk, vary } from '../../library/figures'
 import { type Child, type Figure, fill, type Look, type Mask, type PictureName } from '../../library/form'
 import { oval, ovals } from '../../library/paths'
 import { states } from '../../library/sheets'
-import { cat } from '../figures/cat'
-import { doctor } from '../figures/doctor'
-import { dog } from '../figures/dog'
-import { parrot } from '../figures/parrot'
-import { rabbit } from '../figures/rabbit'
+import { cat } from '../cat/figure'
+import { doctor } from '../doctor/figure'
+import { dog } from '../dog/figure'
+import { parrot } from '../parrot/figure'
+import { rabbit } from '../rabbit/figure'
 
 /** The middle of the cloud, and its inside, beyond which nothing shows. */
 const X = 11, Y = -25

@@ -1,7 +1,7 @@
 /** Bruno barks twice: each time he dips, throws his head forward, and settles. */
 import { vary } from '../../library/figures'
 import { clip } from '../../library/form'
-import { dog, joints } from '../figures/dog'
+import { dog, joints } from './figure'
 import { posed } from '../figures/joints'
 import { sound } from '../actions'
 

@@ -3,7 +3,7 @@ import { called, vary } from '../../library/figures'
 import { clip, fill, type Figure } from '../../library/form'
 import { oval } from '../../library/paths'
 import { game } from '../../game'
-import { joints, treated } from '../figures/dog'
+import { joints, treated } from './figure'
 import { posed } from '../figures/joints'
 import { playFrom } from '../actions'
 

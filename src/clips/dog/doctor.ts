@@ -1,11 +1,11 @@
 /** The doctor with Bruno. Where she touches him, her pose shows him and his chair, too. */
 import type { Action, Figure, From, Kind } from '../../library/form'
 import { vary } from '../../library/figures'
-import { doctor } from '../figures/doctor'
-import { bubble, speech } from '../figures/doctor-speech'
-import { MIRRORED } from '../figures/dog'
-import { armsBefore, before } from '../figures/outfits'
-import { pose, reachingOver } from '../figures/pose'
+import { doctor } from '../doctor/figure'
+import { bubble, speech } from '../doctor/speech'
+import { MIRRORED } from './figure'
+import { armsBefore, before } from '../doctor/outfits'
+import { pose, reachingOver } from '../doctor/pose'
 import { chairInPose } from '../figures/room'
 import { endless, finish, silence, sound } from '../actions'
 

@@ -1,7 +1,7 @@
 /** Bruno takes what the doctor holds out to him: he bows, stretches, and snaps. */
 import { clip, type Frame, type From } from '../../library/form'
 import { called } from '../../library/figures'
-import { joints, treated } from '../figures/dog'
+import { joints, treated } from './figure'
 import { posed } from '../figures/joints'
 
 const stretched = (turn: number, x: number, y: number, tall: number) => {

@@ -1,7 +1,7 @@
 /** Bruno leaps for joy, and after his bone, which he throws up and catches. */
 import { called, vary } from '../../library/figures'
 import { clip, hold, home, type Action, type Figure, type Frame, type From } from '../../library/form'
-import { dog, joints, treated } from '../figures/dog'
+import { dog, joints, treated } from './figure'
 import { posed } from '../figures/joints'
 import { finish, sound } from '../actions'
 

@@ -1,7 +1,7 @@
 /** Doctor and owner in the dog's visit. */
 import { homeWithBasket, withBasket } from '../figures/basket'
-import { comesIn, goesOut } from '../figures/owner'
-import { tells } from '../figures/owner-speech'
+import { comesIn, goesOut } from '../owner/figure'
+import { tells } from '../owner/speech'
 import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
 import { finish, sound } from '../actions'
 

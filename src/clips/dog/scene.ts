@@ -1,6 +1,6 @@
 /** The dog's visit to the clinic: the room, and in it the close-ups of his treatment and of the grill. */
 import { clip } from '../../library/form'
-import { MIRRORED } from '../figures/dog'
+import { MIRRORED } from './figure'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../figures/room'

@@ -1,7 +1,7 @@
 /** Bruno standing: at each stage of his treatment, in baskets, and happy under the sponge. */
 import { called, vary } from '../../library/figures'
 import { clip, home, still, type Kind } from '../../library/form'
-import { dog, joints, treated } from '../figures/dog'
+import { dog, joints, treated } from './figure'
 import { posed } from '../figures/joints'
 
 /** He nods. */

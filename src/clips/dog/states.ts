@@ -2,8 +2,8 @@
 import { type Figure, still } from '../../library/form'
 import { alike, called, vary } from '../../library/figures'
 import { states } from '../../library/sheets'
-import { dog, floorShadow, MIRRORED, treated } from '../figures/dog'
-import { dustGlows, dusty, infested, vermin, verminGlows, wounded, woundGlows } from '../figures/dog-dirt'
+import { dog, floorShadow, MIRRORED, treated } from './figure'
+import { dustGlows, dusty, infested, vermin, verminGlows, wounded, woundGlows } from './dirt'
 
 const withBone = { bone: ['cghjghj', 12.8, 52, { scale: 0.648, rotation: -22.7 }], boneShadow: ['Bitmap31', -26.9, 58.5] } as const
 

@@ -1,7 +1,7 @@
 /** The basket in which pets come: its front hides their feet. */
 import { sway } from '../../library/figures'
 import type { Child, Figure, Kind } from '../../library/form'
-import { carrying, headSway } from './owner'
+import { carrying, headSway } from '../owner/figure'
 
 const front = ['toplicopy2', 0.8, 22.8] as const
 const back = ['toplicopy', 0.8, 22.8] as const

@@ -2,7 +2,7 @@
 import type { Child, Definition, Figure, Kind } from '../../library/form'
 import { alike } from '../../library/figures'
 import { states } from '../../library/sheets'
-import { herShadow, hit, poseAt } from './doctor'
+import { herShadow, hit, poseAt } from '../doctor/figure'
 
 /** A pose, under a name if something in it has to be reached. */
 type Pose = Kind | { readonly [name: string]: Kind }

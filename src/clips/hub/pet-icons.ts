@@ -2,9 +2,9 @@
 import { clip, type Figure, home, type Key, type Kind, type Pair, still } from '../../library/form'
 import { vary } from '../../library/figures'
 import { words } from '../../library/lettering'
-import { dog } from '../figures/dog'
+import { dog } from '../dog/figure'
 import { posed } from '../figures/joints'
-import { rabbit } from '../figures/rabbit'
+import { rabbit } from '../rabbit/figure'
 import { rest, sound } from '../actions'
 
 // ------------------------------------------------------------ each pet on its disc

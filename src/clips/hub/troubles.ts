@@ -2,9 +2,9 @@
 import { vary } from '../../library/figures'
 import { clip, fill, home, type Mask } from '../../library/form'
 import { encode, oval, ovals } from '../../library/paths'
-import { cat, joints as catJoints } from '../figures/cat'
+import { cat, joints as catJoints } from '../cat/figure'
 import { posed } from '../figures/joints'
-import { joints as rabbitJoints, rabbit } from '../figures/rabbit'
+import { joints as rabbitJoints, rabbit } from '../rabbit/figure'
 import { sound, stop } from '../actions'
 
 export const Mc_Petpopup = clip(4, {

@@ -2,9 +2,9 @@
 import { hold, home, still, type Figure } from '../../library/form'
 import { moved, vary } from '../../library/figures'
 import { words } from '../../library/lettering'
-import { cheering, laughing, waiting } from '../figures/feelings'
-import { handsBefore, wearing } from '../figures/outfits'
-import { pose } from '../figures/pose'
+import { cheering, laughing, waiting } from '../doctor/feelings'
+import { handsBefore, wearing } from '../doctor/outfits'
+import { pose } from '../doctor/pose'
 import { finish, goOn, silence, sound, stop } from '../actions'
 
 /** Over shirt and skirt lie the two fronts of the coat, which she pulls close and strokes smooth. */

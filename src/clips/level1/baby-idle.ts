@@ -1,8 +1,8 @@
 /** Pimsy between two garments: she stands and waits, and she says no to a garment whose turn has not come. */
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { armsBefore, handsBefore, wearing, type Outfit, type Sleeves } from '../figures/outfits'
-import { pose } from '../figures/pose'
+import { armsBefore, handsBefore, wearing, type Outfit, type Sleeves } from '../doctor/outfits'
+import { pose } from '../doctor/pose'
 import { goOn, sound, stop } from '../actions'
 
 /** Her head turns a little and comes back. */

@@ -1,9 +1,9 @@
 /** Pimsy's moods in each of her outfits: worried, in tears, laughing, blowing a kiss, clapping. They all loop. */
 import { by, home, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { clapping, kissing } from '../figures/feelings'
-import { before, handsBefore, wearing, type Dressed, type Outfit, type Sleeves } from '../figures/outfits'
-import { pose } from '../figures/pose'
+import { clapping, kissing } from '../doctor/feelings'
+import { before, handsBefore, wearing, type Dressed, type Outfit, type Sleeves } from '../doctor/outfits'
+import { pose } from '../doctor/pose'
 
 /** Her eyes in front of her hands, the rest of her face behind them. */
 const eyesBefore = (figure: Dressed) => before(handsBefore(figure), 'eyes')

@@ -1,11 +1,11 @@
 /** How the doctor takes a wrong answer (with "Wrong!" she opens her arms, as when she calls on the player), and praises that the quiz has in store. */
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { doctor, otherSleeves } from '../figures/doctor'
-import { bubble } from '../figures/doctor-speech'
-import { cheering, clapping, kissing, laughing } from '../figures/feelings'
-import { armsBefore, handsBefore } from '../figures/outfits'
-import { pose } from '../figures/pose'
+import { doctor, otherSleeves } from '../doctor/figure'
+import { bubble } from '../doctor/speech'
+import { cheering, clapping, kissing, laughing } from '../doctor/feelings'
+import { armsBefore, handsBefore } from '../doctor/outfits'
+import { pose } from '../doctor/pose'
 import { after, finish, sound } from '../actions'
 
 /** Her hand flies to her mouth, her eyes squeeze shut. */

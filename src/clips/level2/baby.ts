@@ -1,6 +1,6 @@
 /** Pimsy in the tool quiz: a pose for each state. */
 import { states } from '../../library/sheets'
-import { poseAt } from '../figures/doctor'
+import { poseAt } from '../doctor/figure'
 
 export const Mc_Babystp2Doctordresscopy = states(23, {
   1: ['normal', 'bodyBabywatchtenseDoctorcopy'],

@@ -1,10 +1,10 @@
 /** How the doctor lures Charlie out of his cage: she thinks, snaps her fingers for chillies, and shows him one. */
 import { still, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { doctor } from '../figures/doctor'
-import { eyes } from '../figures/doctor-eyes'
-import { armsBefore } from '../figures/outfits'
-import { pose } from '../figures/pose'
+import { doctor } from '../doctor/figure'
+import { eyes } from '../doctor/eyes'
+import { armsBefore } from '../doctor/outfits'
+import { pose } from '../doctor/pose'
 import { after, finish, goOn, sound } from '../actions'
 
 /** A finger at her chin. */

@@ -2,10 +2,10 @@
 import { clip, fill, type Figure, type Mask } from '../../library/form'
 import { vary } from '../../library/figures'
 import { encode } from '../../library/paths'
-import { doctor } from '../figures/doctor'
-import { armsBefore } from '../figures/outfits'
-import { onChair } from '../figures/parrot'
-import { pose, reachingOver } from '../figures/pose'
+import { doctor } from '../doctor/figure'
+import { armsBefore } from '../doctor/outfits'
+import { onChair } from './figure'
+import { pose, reachingOver } from '../doctor/pose'
 import { finish, silence, sound } from '../actions'
 
 // ------------------------------------------------------------ the stethoscope

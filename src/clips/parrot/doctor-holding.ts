@@ -1,11 +1,11 @@
 /** The doctor with Charlie on her arm, where he stays from pose to pose. He gets his chilli there, and is stroked. */
 import { by, home, type Figure, type From, type Pair } from '../../library/form'
 import { vary } from '../../library/figures'
-import type { Arm } from '../figures/arm'
-import { doctor } from '../figures/doctor'
-import { bubble } from '../figures/doctor-speech'
-import { onArm } from '../figures/parrot'
-import { pose, type Motion } from '../figures/pose'
+import type { Arm } from '../doctor/arm'
+import { doctor } from '../doctor/figure'
+import { bubble } from '../doctor/speech'
+import { onArm } from './figure'
+import { pose, type Motion } from '../doctor/pose'
 import { after, endless, finish, goOn, silence, sound, stop } from '../actions'
 
 const { rightHand, rightForearm, leftHand, leftForearm, ...rest } = vary<Figure>(doctor, { rightHand: { frame: 37 } })

@@ -2,10 +2,10 @@
 import { clip, fill, type Figure, hold } from '../../library/form'
 import { vary } from '../../library/figures'
 import { encode, oval } from '../../library/paths'
-import { doctor } from '../figures/doctor'
-import { armsBefore, before } from '../figures/outfits'
-import { onChair } from '../figures/parrot'
-import { pose, reachingOver } from '../figures/pose'
+import { doctor } from '../doctor/figure'
+import { armsBefore, before } from '../doctor/outfits'
+import { onChair } from './figure'
+import { pose, reachingOver } from '../doctor/pose'
 import { finish, sound } from '../actions'
 
 // ------------------------------------------------------------ bottle and spoon

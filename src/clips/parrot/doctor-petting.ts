@@ -1,10 +1,10 @@
 /** The doctor with Charlie on his chair: she feeds and strokes him. Her pose shows him and the chair, too. */
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { doctor } from '../figures/doctor'
-import { armsBefore, before } from '../figures/outfits'
-import { onChair } from '../figures/parrot'
-import { pose, reachingOver } from '../figures/pose'
+import { doctor } from '../doctor/figure'
+import { armsBefore, before } from '../doctor/outfits'
+import { onChair } from './figure'
+import { pose, reachingOver } from '../doctor/pose'
 import { after, endless, finish, silence } from '../actions'
 
 /** She bends down and holds a chilli to his beak; he snaps it, and chews. */

@@ -2,7 +2,7 @@
 import { clip, hold, type Figure, type Frame, type From } from '../../library/form'
 import { vary } from '../../library/figures'
 import { posed } from '../figures/joints'
-import { asHeIs, joints, parrot } from '../figures/parrot'
+import { asHeIs, joints, parrot } from './figure'
 
 const eating = (beak: From<Frame>) => vary(parrot, { beak: { frame: beak }, nearEye: 'birdeyecopy', farEye: 'birdeyeleftcopy' })
 /** Down to the doctor's hand. */

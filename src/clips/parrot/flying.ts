@@ -2,7 +2,7 @@
 import { clip, type Figure, hold, jump } from '../../library/form'
 import { vary } from '../../library/figures'
 import { posed } from '../figures/joints'
-import { flyingParrot, joints } from '../figures/parrot'
+import { flyingParrot, joints } from './figure'
 import { finish, rest, stop } from '../actions'
 
 /** His wings beat, his legs trail behind. */

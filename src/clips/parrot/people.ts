@@ -1,6 +1,6 @@
 /** Doctor and owner in the parrot's visit. */
 import { sway, vary } from '../../library/figures'
-import { carrying, comesIn, goesOut, headSway } from '../figures/owner'
+import { carrying, comesIn, goesOut, headSway } from '../owner/figure'
 import { doctorIn, ownerIn } from '../figures/visit'
 
 export const Mc_Babystp3DoctoractivityCharlie = doctorIn({

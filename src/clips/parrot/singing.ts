@@ -2,7 +2,7 @@
 import { type Child, clip, home, type Key } from '../../library/form'
 import { vary } from '../../library/figures'
 import { posed } from '../figures/joints'
-import { asHeIs, joints, parrot } from '../figures/parrot'
+import { asHeIs, joints, parrot } from './figure'
 import { after, finish } from '../actions'
 
 const LAST = 151

@@ -2,7 +2,7 @@
 import { clip, home, still } from '../../library/form'
 import { called, shrunk, vary } from '../../library/figures'
 import { posed } from '../figures/joints'
-import { asHeIs, itsShadow, joints, parrot } from '../figures/parrot'
+import { asHeIs, itsShadow, joints, parrot } from './figure'
 
 const breath = { body: { scale: [0.98, 1.025] }, head: { turn: 6 }, wing: { turn: -6 }, tail: { turn: -6 } } as const
 const breathes = { 9: breath, 19: home } as const

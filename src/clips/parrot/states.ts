@@ -3,7 +3,7 @@ import { clip, type Kind } from '../../library/form'
 import { alike, mirrored, shrunk, vary } from '../../library/figures'
 import { words } from '../../library/lettering'
 import { states } from '../../library/sheets'
-import { asHeIs, parrot } from '../figures/parrot'
+import { asHeIs, parrot } from './figure'
 import { rest } from '../actions'
 
 /** All poses stand in one place, so that he never jumps. */

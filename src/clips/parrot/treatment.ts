@@ -2,7 +2,7 @@
 import { type Frame, type From, type Look, clip, home } from '../../library/form'
 import { vary } from '../../library/figures'
 import { posed } from '../figures/joints'
-import { asHeIs, joints, parrot } from '../figures/parrot'
+import { asHeIs, joints, parrot } from './figure'
 
 type Poses = Parameters<typeof posed<typeof parrot, typeof joints>>[2]
 

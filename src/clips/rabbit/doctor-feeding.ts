@@ -2,10 +2,10 @@
 import type { Figure } from '../../library/form'
 import { vary } from '../../library/figures'
 import { sheet } from '../../library/sheets'
-import { doctor } from '../figures/doctor'
-import { armsBefore } from '../figures/outfits'
-import { pose, reachingOver } from '../figures/pose'
-import { withRabbit } from '../figures/rabbit'
+import { doctor } from '../doctor/figure'
+import { armsBefore } from '../doctor/outfits'
+import { pose, reachingOver } from '../doctor/pose'
+import { withRabbit } from './figure'
 import { endless, finish, silence } from '../actions'
 
 /** She holds the carrot to his mouth. He bites twice, and takes the rest. */

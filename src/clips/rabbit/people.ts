@@ -2,7 +2,7 @@
 import { clip, type Kind } from '../../library/form'
 import { states } from '../../library/sheets'
 import { basketShadow, homeWithBasket, inBasket, withBasket } from '../figures/basket'
-import { comesIn, goesOut } from '../figures/owner'
+import { comesIn, goesOut } from '../owner/figure'
 import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
 import { stop } from '../actions'
 

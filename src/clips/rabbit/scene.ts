@@ -4,7 +4,7 @@ import { alike, shrunk, vary } from '../../library/figures'
 import { box } from '../../library/paths'
 import { visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
-import { floorShadow, rabbit } from '../figures/rabbit'
+import { floorShadow, rabbit } from './figure'
 import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
 import { stop, whole } from '../actions'
 

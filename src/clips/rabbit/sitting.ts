@@ -3,7 +3,7 @@ import { forth, matrixOf, REST } from '../../display/matrix'
 import { game } from '../../game'
 import { clip, home, jump, still, type Figure, type Key } from '../../library/form'
 import { moved, shrunk, vary, type Row } from '../../library/figures'
-import { earsBack, floorShadow, rabbit } from '../figures/rabbit'
+import { earsBack, floorShadow, rabbit } from './figure'
 import { finish } from '../actions'
 
 type Pose = Row<typeof rabbit>

@@ -1,7 +1,7 @@
 /** What the rabbit does in his basket and on the chair: a frame for each of his states. */
 import { alike } from '../../library/figures'
 import { states } from '../../library/sheets'
-import { floorShadow } from '../figures/rabbit'
+import { floorShadow } from './figure'
 
 export const Mc_Rabbit1 = states(22, {
   1: ['normal', 'Mc_rabbit_normal'],

@@ -1,9 +1,9 @@
 /** The dance at the end of the game: Pimsy and Dozezi turn a long rope, and the pets jump over it together. It turns once in 21 frames, as the music beats. */
 import { clip, home, type Child, type Keys, type Pair } from '../../library/form'
 import { vary } from '../../library/figures'
-import { dog, floorShadow as dogShadow, joints as dogJoints, MIRRORED } from '../figures/dog'
+import { dog, floorShadow as dogShadow, joints as dogJoints, MIRRORED } from '../dog/figure'
 import { posed } from '../figures/joints'
-import { joints, rabbit } from '../figures/rabbit'
+import { joints, rabbit } from '../rabbit/figure'
 
 /** The pets are in the middle of their jump when the dance begins. */
 const jumps = { frame: { 0: '12+', 8: '0+' } } as const

@@ -1,8 +1,8 @@
 /** Who turns the skipping rope: Pimsy on the left, Dozezi on the right. */
 import { sheet } from '../../library/sheets'
 import { sway } from '../../library/figures'
-import { doctor } from '../figures/doctor'
-import { headSway, owner, ownerEyes } from '../figures/owner'
+import { doctor } from '../doctor/figure'
+import { headSway, owner, ownerEyes } from '../owner/figure'
 
 export const bodyBabynormalDoctorskiping = sway(23, {
   leftHand: doctor.leftHand,

@@ -1,11 +1,10 @@
 /** What is on stage: one screen or scene at a time, and at the end of a level the card over it. */
-import type { Clip, Heard, Touch } from '../display/clip'
+import { Clip, type Heard, type Touch } from '../display/clip'
 import type { Moved, Stage } from '../display/stage'
 import { stopTweens } from '../display/tween'
 import { game, type Known, page } from '../game'
 import { setVolume } from '../game-sounds'
-import type { ClipName } from '../library/form'
-import { create } from '../library/registry'
+import { kindOf } from '../library/registry'
 import { stopLoopSFX } from './music'
 
 let stage: Stage
@@ -26,7 +25,7 @@ export const hearStage = (event: Moved, act: (touch: Touch) => void): void => at
 
 /** Lays a clip over what is there. */
 export function lay<Name extends string>(name: Name): Known<Name> {
-  const clip = create(name as ClipName) as Clip
+  const clip = new Clip(kindOf(name))
   stage.root.add(clip)
   return clip as Known<Name>
 }

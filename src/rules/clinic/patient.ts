@@ -2,8 +2,13 @@
 import type { Clip } from '../../display/clip'
 import { game, inScene, type Known, scene } from '../../game'
 
-/** What all four scenes have; the rabbit's stands for them. */
-export const here = (): Known<'Level3Bunny'> => scene<'Level3Bunny'>()
+type Visit = Known<'Level3Bunny'>
+/** The scene, as far as all four have it in common. */
+type Common = Pick<
+  Visit,
+  keyof Visit & keyof Known<'Level3Caty'> & keyof Known<'Level3Bruno'> & keyof Known<'Level3Charlie'>
+>
+export const here = (): Common => scene<'Level3Bunny'>()
 
 export const pet = (): Clip => inScene(game.randAct)
 /** It sits on its chair. A dog who has got his band-aids shows them. */

@@ -58,10 +58,10 @@ export function* arrival(): Story {
 
 /** The player lifts the pet off its chair, and puts it back into its basket. */
 export function* intoBasket(lifted: Clip): Story {
-  const { basket, hitTable } = here()
+  const { hitTable } = here()
   pet().stopAt('blank')
   yield* carry(lifted, hitTable)
-  ;(basket as Clip).stopAt(game.randAct)
+  inScene('basket').stopAt(game.randAct)
 }
 
 /** She comes back, the player brings her the pet, and the visit is over. */

@@ -1,7 +1,7 @@
 /** The doctor while she waits: idle, looking, laughing, clapping. Every pose moves to its middle frame and back. */
 import { clip, hold, type Pair } from '../../library/form'
 import { sway, vary } from '../../library/figures'
-import { doctor, otherSleeves, rise, type Shifts } from '../figures/doctor'
+import { doctor, otherSleeves, rise, type Shifts } from './figure'
 
 /** The body stretches with every movement and ends a trace lower than it began. */
 const stretch = { x: -0.1, scaleY: 0.007, reg: [0, 0.1] } as const

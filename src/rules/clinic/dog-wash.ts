@@ -2,7 +2,8 @@
 import type { Known } from '../../game'
 import { hush, playSound } from '../../game-sounds'
 import { hold, nearest, removeDragObject } from '../carry'
-import { press, report, rub, type Story, ticks } from './story'
+import { rub } from './rub'
+import { press, report, type Story, ticks } from './story'
 
 export function* wash({ brunoZoomMc, hitSpounge, hitBruno, Dsponge }: Known<'Level3Bruno'>): Story {
   const { brunoPopup, spongeIn, bar } = brunoZoomMc

@@ -1,7 +1,7 @@
 /** Where the doctor looks, how she feels, and her tears. */
 import { clip, home, type Pair } from '../../library/form'
 import { sheet } from '../../library/sheets'
-import { eyes, tenseOpening, worried } from '../figures/doctor-eyes'
+import { eyes, tenseOpening, worried } from './eyes'
 
 const AHEAD = [[21.6, 9], [-28.1, 9]] as const satisfies readonly Pair[]
 

@@ -3,7 +3,8 @@ import type { Clip } from '../../display/clip'
 import { game, type Known, scene } from '../../game'
 import { playSound } from '../../game-sounds'
 import { getHitPoint1 } from '../carry'
-import { fading, loop, report, rub, type Story, ticks, wish } from './story'
+import { fading, rub } from './rub'
+import { loop, report, type Story, ticks, wish } from './story'
 import { offerTool, putBack, tapAt, toolsCome, zoomIn, zoomOut } from './visit'
 
 type Scene = Known<'Level3Charlie'>

@@ -1,7 +1,7 @@
 /** Pimsy in each of her outfits: the doctor's figure with other clothes on, from front to back. */
 import type { Child, Figure } from '../../library/form'
 import { vary } from '../../library/figures'
-import { doctor } from './doctor'
+import { doctor } from './figure'
 
 /** The pictures of her bodies differ in size; these placements make them the same. */
 const bodies = {

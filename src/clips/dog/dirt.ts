@@ -1,6 +1,6 @@
 /** What the player takes off Bruno, each a part of its own, and the glows that point to it. */
 import { alike, vary } from '../../library/figures'
-import { dog } from './dog'
+import { dog } from './figure'
 
 const bare = vary(dog, { head: { frame: 5 }, body: { frame: 5 }, tail: { frame: 3 } })
 

@@ -1,8 +1,8 @@
 /** Dozezi tells what is wrong with the pet that she carries. */
 import { clip, hold, home, type Action, type Definition, type Figure, type From, type Pair, type Parts } from '../../library/form'
 import { moved, vary } from '../../library/figures'
-import { carrying, headSway } from './owner'
-import { budding } from './speech'
+import { carrying, headSway } from './figure'
+import { budding } from '../figures/speech'
 
 /** While she speaks her head leans as far as it sways when she stands, and a little more. */
 const MORE = 1.34

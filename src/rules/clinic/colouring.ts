@@ -1,5 +1,5 @@
 /** Caty's toy rat is painted. Paint shows only in the fields of its colour; whoever has been everywhere with the right one is done. */
-import { outlines, shoulderWithoutEar } from '../../clips/figures/rat'
+import { outlines, shoulderWithoutEar } from '../../clips/cat/rat-outlines'
 import type { Clip, Touch } from '../../display/clip'
 import { brushes } from '../../display/hits'
 import { Sketch } from '../../display/sketch'

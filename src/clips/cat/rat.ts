@@ -1,7 +1,7 @@
 /** Caty's toy: the rat that is painted, and the painted one. */
 import { clip, fill, still } from '../../library/form'
 import { ovals } from '../../library/paths'
-import { middles, outlines } from '../figures/rat'
+import { middles, outlines } from './rat-outlines'
 import { stop } from '../actions'
 
 export const RatEar = still({ ear: [fill('#FF0000', outlines.ear)] })

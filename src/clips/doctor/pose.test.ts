@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { back, forth, matrixOf } from '../../display/matrix'
 import type { Key } from '../../library/form'
 import { opened, standsSince, track, valuesAt } from '../../library/tracks'
-import { doctor } from './doctor'
+import { doctor } from './figure'
 import { pose, reachingOver } from './pose'
 
 test('arms hold together while they swing, and both sides alike', () => {

@@ -6,7 +6,8 @@ import { enter, heard, looped, loops, screen, shown, stage, tap, tapAt, ticks, u
 import { play, setRules } from '../play'
 import { shakeMc, stopShake } from '../shake'
 import { room } from './room'
-import { awaited, loop, press, rub, type Story, ticks as time, told, wish } from './story'
+import { rub } from './rub'
+import { awaited, loop, press, type Story, ticks as time, told, wish } from './story'
 import { give, treatsCome, zoomIn } from './visit'
 
 beforeEach(() => {

@@ -2,7 +2,7 @@
 import { clip } from '../../library/form'
 import { sway } from '../../library/figures'
 import { sheet } from '../../library/sheets'
-import { comesIn, goesOut, headSway, owner, ownerEyes } from '../figures/owner'
+import { comesIn, goesOut, headSway, owner, ownerEyes } from './figure'
 import { rest } from '../actions'
 
 export const Dozezinormal1 = sway(25, owner, headSway)

@@ -1,36 +1,50 @@
-/** Caty's teeth are cared for. */
+/** Caty's teeth are cared for: chocolate, holes, brushing, rinsing, each with a tool of its own. */
 import type { Known } from '../../game'
 import { playSound } from '../../game-sounds'
-import { fading, report, rub, type Story, ticks, wish } from './story'
+import { fading, rub } from './rub'
+import { report, type Story, ticks, wish } from './story'
 import { offerTool, putBack, toolsCome, zoomIn, zoomOut } from './visit'
 
-/** Chocolate, holes, brushing, rinsing, each with a tool of its own; then she spits. */
-export function* toothCare(scene: Known<'Level3Caty'>): Story {
-  const { catPopup: teeth, tub, cavity1, cavity, brush, water } = scene.catZoomMc
+type Scene = Known<'Level3Caty'>
+
+export function* toothCare(scene: Scene): Story {
+  const { cavity1, cavity, brush, water } = scene.catZoomMc
   yield* wish('zoomCaty', scene.caty)
   zoomIn(1)
   yield* report('zoomCat')
   yield* toolsCome({ 20: brush, 23: water, 27: cavity, 30: cavity1 })
   yield* report('brushCame')
+  yield* chocolate(scene)
+  yield* ticks(15)
+  yield* holes(scene)
+  yield* ticks(20)
+  yield* brushing(scene)
+  yield* rinsing(scene)
+  yield* zoomOut(scene.catZoomMc, 'zoomDone')
+}
 
+function* chocolate(scene: Scene): Story {
+  const { catPopup: teeth, cavity1 } = scene.catZoomMc
   yield* offerTool(cavity1, scene.hitCavity1)
   teeth.stopAt(1)
-  const chocolate = [
+  const spots = [
     [scene.hit31, teeth.chocoMc1, teeth.chocoMc1Glow],
     [scene.hit32, teeth.chocoMc2, teeth.chocoMc2Glow],
     [scene.hit33, teeth.chocoMc3, teeth.chocoMc3Glow],
     [scene.hit34, teeth.chocoMc4, teeth.chocoMc4Glow],
     [scene.hit35, teeth.chocoMc5, teeth.chocoMc5Glow],
   ] as const
-  yield* rub(scene.Dtool, chocolate, { sound: 'brushSound', ...fading(0.5, 0) })
+  yield* rub(scene.Dtool, spots, { sound: 'brushSound', ...fading(0.5, 0) })
   yield* ticks(5)
   putBack(cavity1)
+}
 
-  yield* ticks(15)
+function* holes(scene: Scene): Story {
+  const { catPopup: teeth, cavity } = scene.catZoomMc
   teeth.stopAt(7)
   yield* offerTool(cavity, scene.hitCavity)
   const { mouth } = teeth
-  const holes = [
+  const spots = [
     [scene.hit1, mouth.mc1, teeth.mc1Glow],
     [scene.hit2, mouth.mc2, teeth.mc2Glow],
     [scene.hit3, mouth.mc3, teeth.mc3Glow],
@@ -40,7 +54,7 @@ export function* toothCare(scene: Known<'Level3Caty'>): Story {
     [scene.hit7, mouth.mc7, teeth.mc7Glow],
     [scene.hit8, mouth.mc8, teeth.mc8Glow],
   ] as const
-  yield* rub(scene.Dcavity, holes, {
+  yield* rub(scene.Dcavity, spots, {
     off: hole => hole.playFrom(1),
     gone: hole => hole.frame > 0,
     sound: 'removeSound',
@@ -51,8 +65,10 @@ export function* toothCare(scene: Known<'Level3Caty'>): Story {
   teeth.starMc1.playFrom(1)
   teeth.starMc2.playFrom(1)
   playSound('sparkleSound')
+}
 
-  yield* ticks(20)
+function* brushing(scene: Scene): Story {
+  const { catPopup: teeth, brush } = scene.catZoomMc
   teeth.stopAt(2)
   teeth.chipsMc.visible = false
   yield* offerTool(brush, scene.hitBrush)
@@ -62,7 +78,11 @@ export function* toothCare(scene: Known<'Level3Caty'>): Story {
   ] as const
   yield* rub(scene.Dbrush, rows, { sound: 'brushSound' })
   putBack(brush)
+}
 
+/** She gargles, spits into a tub, and sparkles. */
+function* rinsing(scene: Scene): Story {
+  const { catPopup: teeth, tub, water } = scene.catZoomMc
   tub.playFrom(1)
   playSound('popAppearSound')
   yield* report('waterCame')
@@ -81,5 +101,4 @@ export function* toothCare(scene: Known<'Level3Caty'>): Story {
   playSound('sparkleSound')
   yield* ticks(9)
   teeth.stopAt(9)
-  yield* zoomOut(scene.catZoomMc, 'zoomDone')
 }

@@ -116,7 +116,7 @@ function toddle(): void {
     rules.callUnpause()
   }
 }
-/** After a change of the rules a larger crowd finds more: `TODDLERS=100 npx vitest run src/controller/road.test.ts`. */
+/** After a change of the rules a larger crowd finds more: `TODDLERS=100 npx vitest run src/rules/road.test.ts`. */
 const crowd = Array.from({ length: Number(process.env.TODDLERS ?? 10) }, (_, i) => i + 1)
 test.each(crowd)('toddler %i gets to the dance', toddler => {
   seed = 1000 * toddler

@@ -1,0 +1,5 @@
+export * from './body'
+export * from './glances'
+export * from './hands'
+export * from './idle'
+export * from './mouth'
