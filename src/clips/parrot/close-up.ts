@@ -10,7 +10,7 @@ import { finish, stop } from '../actions'
 const isWet = () => game.charlieStatus === 'waterAnim'
 /** As long as he is wet it stops where he shall be dried, and later where he shall get his injection. */
 export const Mc_CharlieZoompopupactivity = clip(25, {
-  popMc: ['Mc_Objectverappearpopup', 12.6, -27.4, { on: 13 }],
+  popMc: ['Mc_Objectverappearpopup', -11.4, -23.8, { on: 13 }],
   bar: ['mc_filupbarfdffcopy2', 301.1, 100, { on: 10 }],
   ...alike({ on: '11-13', reg: [0, 208.7] }, {
     bandAid: ['Mc_TorchAappearshakecopy2', 298, -251.5],

@@ -95,3 +95,13 @@ test('the touch that puts the syringe down does not push it; the next one along 
   ticks(5)
   expect(charlieZoomMc.inject.frame).toBeGreaterThan(1)
 })
+
+test('the band-aid that is tapped is the one that he gets, also at its edge', () => {
+  playUntil(() => wants('green2Hit'))
+  ticks(10)
+  const { Dbandaid, charlieZoomMc } = screen()
+  const [, , , , x, y] = charlieZoomMc.popMc.mc.green2.toCanvas()
+  stage.press(x + 2 * 38, y)
+  ticks()
+  expect(Dbandaid.label).toBe('green2')
+})
