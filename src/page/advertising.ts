@@ -22,10 +22,10 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
   const initiatePlugin = (name: typeof SDK | AdType): void => plugin.initiate(`init${name}`, onInitSDK, onInitSDKError)
 
   function start(): void {
-    initiatePlugin(SDK)
     setTimeout(() => {
       if (isFirstTime) onInitSDKError('Init SDK Errror')
     }, FIRST_ANSWER)
+    initiatePlugin(SDK)
   }
 
   function onInitSDK(response: string): void {
