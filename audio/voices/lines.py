@@ -9,6 +9,7 @@ pace    how much slower than the model by itself
 lively  how much the pitch moves; 1 is the model's own way
 notes   lifts each syllable by so many semitones
 rise    the last syllable goes up by about so many semitones; without it, it falls
+like    spoken as in a line of so many sounds; by itself the model says a single word flatly
 size    how much smaller than a woman's the mouth is
 timbre, melody: shares of the model's voices in the sound of the voice, and in the way of speaking
 """
@@ -31,27 +32,27 @@ def dozezi(*phrases, **manner):
 LINES = {
     'watchSound': pimsy((0, 'hˈɑː?'), pace=1.2, rise=16),  # Haa?
     'voDressSound': pimsy((0, 'hˈɛlp mi dɹˈɛs ˈʌp '), (1.2, 'æz ɐ dˈɑktəɹ!')),  # Help me dress up as a doctor!
-    'noSound': pimsy((0, 'nˈO, '), (.36, 'nˈO!'), pace=.8, hertz=305, lively=1.44),  # No, no!
+    'noSound': pimsy((0, 'nˈO, '), (.32, 'nˈO!'), pace=.9, hertz=310, lively=1.39, melody={'af_heart': 1}, like=200),  # No, no!
     'voCoatSound': pimsy((0, 'nˈW mI ɡlˈʌvz!'), pace=1.2),  # Now my gloves!
     'surpriseSound': pimsy((.42, 'ˈɑːː!'), pace=2.2, hertz=305),  # Aah!
-    'awesomeSound': pimsy((0, 'ˈɔsəm!'), pace=1.53, hertz=283, lively=1.44),  # Awesome!
+    'awesomeSound': pimsy((0, 'ˈɔsᵊm!'), pace=1.3, hertz=285, lively=1, notes=[-2, 2], melody={'jf_nezumi': 1}),  # Awesome!
     'voPickSound': pimsy(  # Help me find all my doctor's tools!
         (0, 'hˈɛlp mi fˈInd, '), (1.25, 'ˈɔl mI dˈɑktəɹz '), (2.6, 'tˈulz!')),
     'voSelectToolSound': pimsy((0, 'pˈɪk ɐ tˈuᵊl!'), pace=1.3, rise=1),  # Pick a tool!
     'youCanDoItSound': pimsy((.1, 'ju kæn dˈu ɪt!'), notes=[-3, 0, 3, 0]),  # You can do it!
     'comeonSound': pimsy((0, 'kˈʌm ˈɔn!'), pace=1.36, notes=[0, 3], rise=1),  # Come on!
-    'wrongSound': pimsy((0, 'ɹˈɔːŋɡ.'), pace=2.2, hertz=285, rise=2, melody={'af_heart': 1}),  # Wrong!
+    'wrongSound': pimsy((0, 'ɹˈɔːŋɡ!'), pace=1.36, hertz=305, lively=1.66, rise=1, melody={'af_sarah': .5, 'af_aoede': .5}, like=250),  # Wrong!
     'focusSound': pimsy((0, 'fˈOkəs!'), pace=1.456, melody={'af_heart': 1}),  # Focus!
     'oopsSound': pimsy((0, 'ˈups!'), pace=1.2, hertz=310),  # Oops!
     'superbSound': pimsy((.1, 'supˈɜɹb!'), pace=1.3, hertz=310),  # Superb!
     'youDidSound': pimsy((0, 'ju fˈWnd '), (.85, 'ðˌɛm ˈɔl!'), notes=[-3, 2, 0, 4], hertz=300, pace=1.9),  # You found them all!
-    'TorchSound': pimsy((.1, 'tˈɔɹʧ.'), pace=2.5, hertz=305, lively=1.44),  # Torch!
+    'TorchSound': pimsy((.15, 'tˈɔːɹʧ.'), pace=1.9, hertz=310, lively=1.44, rise=2, melody={'af_kore': 1}, like=40),  # Torch!
     'ThermoSound': pimsy((.06, 'θɜɹmˈɑmətəɹ!'), pace=1.4, melody={'af_heart': 1}),  # Thermometer!
     'InjectSound': pimsy((0, 'ɪnʤˈɛkʃən!'), pace=2),  # Injection!
-    'BandaidSound': pimsy((0, 'bˈændˌAd!'), pace=2.1, hertz=305, lively=1.44, melody={'af_bella': 1}),  # Band-aid!
-    'StethoSound': pimsy((0, 'stˈɛθəskˌOp!'), pace=1.6, lively=1.3),  # Stethoscope!
-    'SyrupSound': pimsy((.3, 'sˈɜːɹəp!'), pace=1.5, hertz=305, lively=1.44, melody={'af_bella': 1}),  # Syrup!
-    'TweezerSound': pimsy((0, 'twˈizəɹz!'), pace=1.9),  # Tweezers!
+    'BandaidSound': pimsy((.04, 'bˈændˌAd!'), pace=1.35, hertz=300, lively=1.37, melody={'af_sarah': .5, 'af_aoede': .5}, like=160),  # Band-aid!
+    'StethoSound': pimsy((0, 'stˈɛθəskˌOp?'), pace=1.14, hertz=310, lively=1, melody={'af_kore': .5, 'jf_nezumi': .5}, like=60),  # Stethoscope!
+    'SyrupSound': pimsy((.17, 'sˈɪɹɪp.'), pace=1.6, hertz=290, lively=1.1, like=250),  # Syrup!
+    'TweezerSound': pimsy((0, 'twˈizəɹz!'), pace=1.65, hertz=310, lively=1.5, melody={'jf_nezumi': .5, 'af_heart': .5}, like=80),  # Tweezers!
     'letsGiveSound': pimsy((0, 'lˈɛts ɡˈɪv ði ˈænəmᵊlz '), (1.88, 'ɐ ʧˈɛkˌʌp!'), pace=1.9),  # Let's give the animals a check-up!
     'oneByOneSound': pimsy(  # Hello! Please bring your pets one by one.
         (0, 'həlˈO! '), (1.1, 'plˈiz bɹˈɪŋ jʊɹ pˈɛts, '), (2.58, 'wˈʌn bI wˈʌn.'), pace=1.7),
