@@ -2,7 +2,7 @@
 import { clip, still, unseen } from '../../library/form'
 import { alike, shrunk, vary } from '../../library/figures'
 import { box } from '../../library/paths'
-import { visitHands } from '../figures/hands'
+import { showingHand, visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { floorShadow, rabbit } from './figure'
 import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
@@ -56,12 +56,12 @@ const atTheSink = {
 
 /** The finger taps at a germ's edge, and leaves its face to be seen. */
 const beside = { scale: 0.624, reg: [-26, -18] } as const
-const { tapHand3, hand, hand1, hand2 } = visitHands
+const { tapHand3, hand1, hand2 } = visitHands
 const hands = {
   tapHandg1: ['mc_handcursorfdsfsfdf', -332.6, 184.3, { ...beside, reg: [-44, -22] }],
   tapHandg2: ['mc_handcursorfdsfsfdf', -241.4, 125.2, beside],
   tapHandg3: ['mc_handcursorfdsfsfdf', -185.1, 171.4, beside],
-  tapHand3, hand, hand1, hand2,
+  tapHand3, hand1, hand2,
 } as const
 
 /** He sits behind the close-ups, where the living one sits. */
@@ -69,6 +69,7 @@ const stillRabbit = alike({ on: '1-' }, shrunk({ ...vary(rabbit, { eyes: { frame
 
 export const Level3Bunny = clip(3, {
   ...pointer,
+  ...showingHand,
   ...carried,
   ...linkBar,
   ...inTheEar, ...tools, ...atTheSink, ...places,
