@@ -15,7 +15,7 @@ const parrot = flipped(-520.8, -20, -122.1)
 /** By frame; the rules know which frame means what. */
 const places = {
   2: phone,
-  3: flipped(-419, -27.4, 153.2), // the owner, who holds out her pet
+  3: flipped(-406.4, -14, 153.2), // the owner, who holds out her pet
   4: flipped(-218.1, 54.5, -140.1), // the table
   5: turned(-496.9, -37.1, 150.8), // the rabbit's ear, beside all eyes
   6: flipped(-562.8, -2.1, -150.8),
@@ -26,9 +26,9 @@ const places = {
   11: flipped(-759, 71.1, -117.9),
   12: turned(-771.3, 132.2, 139.7),
   13: flipped(-346.1, 41.1, -134.6),
-  14: flipped(-818.7, -21.7, -149.7), // the carrots
+  14: flipped(-815.1, -10.1, -149.7), // the carrots
   15: flipped(-511.7, -15.5, -140.3), // the sink
-  16: turned(-352.5, -98.5, 136.1), // the tap
+  16: turned(-351.2, -91.3, 136.1), // the tap
   17: flipped(-831.7, 43.8, -138.1),
   18: flipped(-862.7, 42.6, -138.1),
   20: parrot, // for a band-aid
@@ -37,13 +37,13 @@ const places = {
   23: flipped(-219.9, 55.5, -150.8),
   24: turned(-272.3, -69.3, -165.4), // the owner
   25: turned(-494.9, 49.5, 158.8), // the chair
-  26: flipped(-820.7, -165.5, -140.6), // the jar
+  26: flipped(-812.3, -158.7, -140.6), // the jar
   27: flipped(-848.3, -53.7, -140.6), // the sausage
   28: flipped(-515.8, -21.1, -140.6), // the grill
-  29: flipped(-253.5, -61.2, -140.6), // the tongs
+  29: flipped(-219.3, -48.7, -140.6), // the tongs
   30: turned(-483.6, 41.6, 140.6), // the pet on the chair, at its back
-  31: turned(-153.5, 61.7, -159.7), // the cage door
-  32: turned(-466.1, -0.8, -159.7), // the parrot on the doctor's hand
+  31: flipped(-269.2, 80.3, 159.7), // the knob of the cage door
+  32: turned(-447.2, 17.3, -159.7), // the parrot on the doctor's hand, at his back
   33: turned(-507.5, 46.8, 142.8), // the chair, for the parrot
   34: parrot, // for an injection
   35: turned(-505, 70.4, -164.9), // the parrot on the chair

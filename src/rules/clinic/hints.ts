@@ -84,7 +84,7 @@ function frameFor(place: string): number {
 const HOME = [904.2, 290.9] as const
 const ANYWHERE = { frame: 2, x: 41, y: 228 }
 /** Where it taps, from a thing's upper left corner: at its edge, so that it stays to be seen, and no finger goes into an eye. */
-const EDGE = [0.68, 0.68] as const
+const EDGE = [0.75, 0.72] as const
 const SLEEVE = [0.73, 0.75] as const
 /** Any lower, and the stage's edge would hide the hand. */
 const LOWEST = 428

@@ -77,9 +77,12 @@ export function* drying(scene: Scene): Story {
   for (const tool of [scene.thermo, scene.stetho, scene.syrup]) tool.stopAt('end')
 }
 
+/** Above his eyes. */
+const CROWN = { x: 449, y: 117 } as const
 /** A finger taps where he is still damp, if anywhere. */
 function showNext(area?: Clip): void {
-  const { tapHandg2: hand } = scene<'Level3Charlie'>()
-  if (area) tapAt(hand, area.x, area.y)
+  const { tapHandg2: hand, hit43: head } = scene<'Level3Charlie'>()
+  const place = area === head ? CROWN : area
+  if (place) tapAt(hand, place.x, place.y)
   else hand.stopAt('blank')
 }

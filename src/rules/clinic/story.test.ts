@@ -73,7 +73,7 @@ test('whatever wants a tap rocks, or the hand points at it; neither hand nor bub
   const { hand, bubbleH, torch, optMc1, curtain } = screen()
   until(() => awaited().includes(torch))
   const [x, y] = hand.hand1.toCanvas().slice(4)
-  expect(Math.hypot(x - at(torch)[0], y - at(torch)[1])).toBeLessThan(60)
+  expect(Math.hypot(x - at(torch)[0], y - at(torch)[1])).toBeLessThan(70)
   expect(bubbleH.label).toBe('canAct')
   tapAt(440, 160)
   expect(curtain.frame).toBe(1)
