@@ -18,8 +18,8 @@ export const Mc_CharlieZoompopupactivity = clip(25, {
   }),
   napkin: ['Mc_Napkiniconcopy', -298.6, -315, { reg: [0, 194.1], on: 10 }],
   dryer: ['Mc_hairairdryerdhh', 300.3, -49.5, { on: 10 }],
-  arr2: ['Arrow1', -64, -4, { skew: [-26.2, 153.8], on: 12 }],
-  inject: ['Charlieinjection', -35.7, -8, { scale: 1.44, rotation: -43.3, on: 12 }],
+  arr2: ['Arrow1', -80, -4, { skew: [-26.2, 153.8], on: 12 }],
+  inject: ['Charlieinjection', -42.7, -20.2, { scale: 2, rotation: -43.3, on: 12 }],
   charliePopup: ['Mc_CharlieactivityPopupzoomcopy', -0.8, -29.4, { scale: 0.2, alpha: 0, reg: [0, -0.3] }, zoom(14)],
   dark: dark(2.3, -32.6, 14),
 }, {
