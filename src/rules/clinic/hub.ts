@@ -12,6 +12,7 @@ type Scene = Known<'Level3'>
 
 function* betweenVisits(scene: Scene): Story {
   if (!treated().some(Boolean)) yield* phoneCall(scene)
+  play.canPick = false
   yield* act(scene.pimsy, 'petSelectionDiag', 'timeToChoose')
   game.randAct = yield* choice(scene)
   game[flags[game.randAct]] = true
@@ -32,7 +33,6 @@ function* phoneCall({ pimsy, phone, Dphone }: Scene): Story {
 /** Four icons cover the room, which rests meanwhile. While the player hesitates, now one and now another rocks. */
 function* choice({ pimsy, selectionMc }: Scene): Story<keyof typeof flags> {
   enable('selectionMc')
-  play.canPick = false
   selectionMc.playFrom(1)
   yield* report('selectionScreenDone')
   // Nobody looks out from between them.

@@ -46,7 +46,7 @@ test('Charlie is wet until he has been wiped, then dry, and wears his band-aid u
       'normal charlieTAnim parrotTalk lookDown1 laugh1 normal wearDiag normal lookBasket lookAsh endLaugh',
   )
   expect(game.bandaidFrame).toBe(Dbandaid.frame)
-  expect(heard.filter(sound => sound === 'cageSound')).toHaveLength(2)
+  expect(heard.filter(sound => sound === 'cageSound')).toHaveLength(3)
   expect(charlieZoomMc.arr2.visible).toBe(false)
 })
 
