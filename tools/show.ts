@@ -42,6 +42,10 @@ for (const word of words.filter(word => word !== target && !word.startsWith('--'
     )
   }
 }
+if (!cells.length) {
+  console.log('Name what you want to see, such as Eyefrontblink:0,5,8')
+  process.exit(1)
+}
 const width = Math.min(4, cells.length) * CELL
 const height = Math.ceil(cells.length / 4) * HEIGHT
 const sheet =
