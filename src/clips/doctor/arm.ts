@@ -2,7 +2,7 @@
 import { forth, matrixOf, REST } from '../../display/matrix'
 import type { From, Pair } from '../../library/form'
 
-export interface Eased { /** Below 0 it starts slowly, above 0 it ends slowly. */ readonly ease?: number }
+export interface Eased { /** Without it a movement is soft at both ends. Below 0 it only starts slowly, above 0 it only ends slowly. */ readonly ease?: number }
 /** By how many degrees each piece has turned from where it hangs at rest, how long the forearm is, and by how much the shoulder has left its place. */
 export interface Arm extends Eased {
   readonly upper?: number
