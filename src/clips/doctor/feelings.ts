@@ -54,13 +54,13 @@ export const laughing = (frames: number, figure: Dressed): Definition<{}, never>
   })
 }
 
-/** She pumps her raised hand with joy and rocks her head, once in twice as many frames as `beat`. */
+/** She throws up her hand with joy, pumps it and rocks her head, once in twice as many frames as `beat`, and lets it sink. */
 export function cheering(frames: number, beat: number, figure: Dressed, more: Figure, actions: Actions<Clip>): Definition<{}, never> {
   const beats = <T>(one: T, other: T): From<T> => Object.fromEntries(Array.from({ length: Math.ceil(frames / beat) }, (_, i) => [i * beat, i % 2 ? other : one]))
-  const cheer = vary<Figure>(armsBefore(figure), { leftHand: { frame: 13 } })
+  const last = frames - 1, cheer = vary<Figure>(armsBefore(figure), { leftHand: { frame: { 0: 0, 3: 13, [last - 2]: 0 } } })
   return pose(frames, { ...more, ...cheer }, {
-    head: beats({ turn: 7.7 }, { turn: 1.3 }),
-    left: beats({ upper: 13, lower: 152, hand: 172 }, { upper: 13, lower: 165, hand: 199 }),
+    head: { ...beats({ turn: 7.7 }, { turn: 1.3 }), 0: {}, [last]: { turn: 0 } },
+    left: { ...beats({ upper: 13, lower: 152, hand: 172 }, { upper: 13, lower: 165, hand: 199, ease: 1 }), 0: {}, [last]: { upper: 0, lower: 0, hand: 0 } },
   }, actions)
 }
 
