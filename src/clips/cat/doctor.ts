@@ -17,14 +17,14 @@ export const bodyBabyno_turn = pose(48, vary<Figure>(armsBefore(doctor), {
   eyes: { what: 'Eyefrontblinkrcopy', frame: { 0: '0+', 9: '8+', 17: 0, 47: '0+' } },
   head: { frame: 0 },
   mouth: { frame: { 0: 1, 9: 15, 32: 1 } },
-  leftHand: { frame: { 0: 0, 10: 11 } },
+  leftHand: { frame: { 0: 0, 7: 11, 44: 0 } },
 }), {
-  head: { 0: { turn: 5.2 }, 9: { turn: 7.5, y: 2 }, 17: { turn: 4.7, y: 0 }, 25: { turn: 7.7 }, 32: { turn: 6 }, 40: { turn: 10.9 }, 47: { turn: 5.2 } },
+  head: { 9: { turn: 7.5, y: 2 }, 17: { turn: 4.7, y: 0 }, 25: { turn: 7.7 }, 32: { turn: 6 }, 40: { turn: 10.9 }, 47: { turn: 0 } },
   left: {
-    9: { lower: -98, hand: -98 }, 10: { upper: 6, lower: -171, hand: -171 }, 17: { lower: -203.2, hand: -203 },
-    25: { lower: -185.8, hand: -180 }, 32: { lower: -203.2, hand: -203 }, 40: { lower: -185.8, hand: -180 }, 47: { lower: -203.2, hand: -203 },
+    10: { upper: 6, lower: 136, hand: 136 }, 17: { lower: 156.8, hand: 157 }, 25: { lower: 174.2, hand: 180 }, 32: { lower: 156.8, hand: 157 },
+    39: { lower: 174.2, hand: 180 }, 47: { upper: 0, lower: 0, hand: 0 },
   },
-  body: { 17: { tall: 0.99 }, 32: { tall: 1 }, 47: { tall: 0.99 } },
+  body: { 17: { tall: 0.99 }, 32: { tall: 1 } },
 }, { 17: sound('noSound'), 47: finish('lookNSayNoDone') })
 export const Eyefrontblinkrcopy = eyes(40, [17.3, 11.6], [-32.4, 11.6])
 

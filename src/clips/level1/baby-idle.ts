@@ -26,20 +26,20 @@ export const bodyBabywatchtenseDoctorcopy = pose(25, wearing('gloves'), {
 const raised = { upper: 13, lower: 165, hand: 190 }
 const wagged = { lower: 148, hand: 152, ease: 1 }
 
-/** A finger comes up beside her cheek and wags, her head shakes. The idle pose takes over in the middle of it. */
+/** A finger comes up beside her cheek and wags, her head shakes. */
 const refusal = (outfit: Outfit, label: string, sleeves?: Sleeves, more: Figure = {}) => pose(30, {
   ...vary<Figure>(armsBefore(wearing(outfit, sleeves)), {
     eyes: { frame: { 0: '0+', 6: '8+', 12: 0 }, loop: false },
     mouth: { frame: { 0: 1, 6: 15, 24: 1 } },
     head: { frame: { 0: 0, 6: 6 } },
-    leftHand: { frame: { 0: 0, 7: outfit === 'gloves' ? 11 : 29 } },
+    leftHand: { frame: { 0: 0, 7: outfit === 'gloves' ? 11 : 29, 26: 0 } },
   }),
   ...more,
 }, {
-  head: { 6: { turn: 9, y: 2, ease: -1 }, 12: { turn: -1.3, y: 0, ease: 1 }, 18: { turn: 2.9 }, 24: { turn: -1.3 }, 29: { turn: 2.9 } },
-  left: { 1: {}, 6: { upper: 12, lower: 100, hand: 100, ease: -1 }, 12: { ...raised, ease: 1 }, 18: wagged, 24: { ...raised, ease: 1 }, 29: wagged },
+  head: { 6: { turn: 9, y: 2, ease: -1 }, 12: { turn: -1.3, y: 0, ease: 1 }, 18: { turn: 2.9 }, 24: { turn: -1.3 }, 29: { turn: 0 } },
+  left: { 1: {}, 6: { upper: 12, lower: 100, hand: 100, ease: -1 }, 12: { ...raised, ease: 1 }, 17: wagged, 22: { ...raised, ease: 1 }, 29: { upper: 0, lower: 0, hand: 0 } },
   right: { 1: {}, 6: { upper: -2, lower: -8, hand: -8 }, 12: { upper: 0, lower: 0, hand: 0 } },
-  body: { 6: { tall: 0.98 }, 12: { tall: 1.02 } },
+  body: { 6: { tall: 0.98 }, 12: { tall: 1.02 }, 22: {}, 29: { tall: 1 } },
 }, { 3: sound('noSound'), 29: [stop, goOn(label)] })
 
 export const bodyBabynowthnorshirt = refusal('shirt', 'normal1')

@@ -11,13 +11,13 @@ import { after, finish, sound } from '../actions'
 /** Her hand flies to her mouth, her eyes squeeze shut. */
 export const bodyBabyoops = pose(23, vary<Figure>(armsBefore(doctor), {
   ...otherSleeves,
-  leftHand: { frame: { 0: 0, 8: 8, 20: 25 } },
+  leftHand: { frame: { 0: 0, 8: 8, 19: 0 } },
   rightHand: { frame: { 0: 0, 11: 29, 22: 0 } },
   eyes: { what: { 0: 'Eyefrontblink', 11: 'Eyefrontblinkoops', 15: 'Eyefrontblink' }, frame: { 0: '0+', 5: '1+', 11: 7, 15: 'plays', 22: 1 }, loop: false },
   mouth: { frame: { 0: 1, 5: 15, 11: 1, 15: 3, 22: 1 } },
 }), {
   head: { 5: { turn: 5.5 }, 11: { turn: 7.9, y: 3 }, 15: {}, 22: { turn: 0, y: 0 } },
-  left: { 11: { elbow: [-50, 70], wrist: [4, 25], hand: -148 }, 15: {}, 22: { upper: 0, lower: -66, hand: -60 } },
+  left: { 11: { elbow: [-50, 70], wrist: [4, 25], hand: -148 }, 15: {}, 22: { upper: 0, lower: 0, hand: 0 } },
   right: { 11: { upper: -8, lower: -35, hand: -60 }, 15: {}, 22: { upper: 0, lower: 0, hand: 0 } },
   body: { 11: { tall: 0.97 }, 15: {}, 22: { tall: 1 } },
 }, { 6: sound('oopsSound', 'oopsSND'), 22: finish('pimsyGoAhead1') })
@@ -27,14 +27,14 @@ const raised = { upper: 22, lower: 170, hand: 190 }
 const wagged = { lower: 153, hand: 152 }
 export const bodyBabyno = pose(49, vary<Figure>(armsBefore(doctor), {
   ...otherSleeves,
-  leftHand: { frame: { 0: 0, 10: 11 } },
+  leftHand: { frame: { 0: 0, 10: 11, 45: 0 } },
   eyes: { frame: { 0: 0, 1: '0+', 17: 0 }, loop: false },
   mouth: { frame: { 0: 1, 9: 15, 33: 1 } },
 }), {
-  head: { 9: { turn: 8.7 }, 17: { turn: -1.3 }, 25: { turn: 2.9 }, 33: { turn: -1.3 }, 41: { turn: 2.9 }, 48: { turn: -1.3 } },
-  left: { 10: raised, 17: {}, 25: { ...wagged, ease: 1 }, 33: raised, 41: { ...wagged, ease: 1 }, 48: raised },
+  head: { 9: { turn: 8.7 }, 17: { turn: -1.3 }, 25: { turn: 2.9 }, 33: { turn: -1.3 }, 41: { turn: 2.9 }, 48: { turn: 0 } },
+  left: { 10: raised, 17: {}, 25: { ...wagged, ease: 1 }, 33: raised, 40: { ...wagged, ease: 1 }, 48: { upper: 0, lower: 0, hand: 0 } },
   right: { 9: { upper: -2, lower: -5, hand: -5 }, 17: { upper: 0, lower: 0, hand: 0 } },
-  body: { 9: { tall: 0.976 }, 17: { tall: 1.017, ease: 1 } },
+  body: { 9: { tall: 0.976 }, 17: { tall: 1.017, ease: 1 }, 40: {}, 48: { tall: 1 } },
 }, { 5: sound('noSound'), 48: finish('pimsyGoAhead1') })
 
 /** Both hands come up under her chin. */

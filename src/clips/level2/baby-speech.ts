@@ -30,12 +30,13 @@ export const bodyBabydial_selectToolsDoctor = speech(69, { line: bubble(69, 16, 
 function calling([line, x, y]: readonly [line: number, x: number, y: number], mouth: From<number>, actions: From<Action>) {
   const arm = (side: 1 | -1) => {
     const low = { elbow: [-57 * side, 69], wrist: [-100.5 * side, 85], hand: 130 * side } as const
-    return { 0: low, 12: { wrist: [-83.5 * side, 55.5], hand: 160 * side }, 19: { wrist: [-97 * side, 83], hand: 130 * side }, 36: {}, 44: low } as const
+    return { 5: low, 12: { wrist: [-83.5 * side, 55.5], hand: 160 * side }, 19: { wrist: [-97 * side, 83], hand: 130 * side }, 36: {}, 44: { upper: 0, lower: 0, hand: 0 } } as const
   }
+  const shown = { frame: { 0: 0, 3: 12, 41: 0 } }
   return pose(45, {
     line: ['texbpimsycopy2', x, y, { frame: line, ...budding, on: '5-' }, { 5: hold, 10: { scale: 0.6, alpha: 1 }, 39: hold, 44: home }],
     ...vary<Figure>(before(doctor, 'leftHand', 'rightHand', 'rightForearm', 'eyes', 'mouth', 'head', 'body'), {
-      ...otherSleeves, mouth: { frame: mouth }, leftHand: { frame: 12 }, rightHand: { frame: 12 },
+      ...otherSleeves, mouth: { frame: mouth }, leftHand: shown, rightHand: shown,
     }),
   }, {
     head: { 12: { turn: -7.5 }, 19: { turn: -4 }, 36: {}, 44: { turn: 0 } },
