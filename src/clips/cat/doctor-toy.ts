@@ -18,6 +18,8 @@ const hunter = vary<Figure>(standingCat, {
   tail: { what: 'cattealstancopy', frame: { 0: 0, 9: 1, 21: 0, 35: 1, 48: 0 } },
 })
 
+/** Drawn together where she sits, so that nobody sees how she is exchanged. */
+const gathered = { feet: { x: -27, y: -2, scale: [0.9, 1] }, tail: { turn: 34, x: -10, y: 8 } } as const
 const crouching = { feet: { scale: [1.03, 0.9] }, tail: { turn: 10 } } as const
 const reaching = (up: number) => ({
   feet: { turn: 22, x: -14, y: -up }, head: { turn: -14, x: -4, y: -4 }, tail: { turn: 10 },
@@ -34,8 +36,8 @@ export const standjumpmachinecopy2 = clip(55, {
   toy: ['rat', -87, -89, { scale: 1, rotation: -30, on: '39-' }, { 39: {}, 44: { x: -86, y: -30, rotation: 30 }, 48: { x: -74, y: 52, rotation: 70 }, 51: { x: -70, y: 62, rotation: 85.6 } }],
   cord: ['C_gfge', -110, 66, { frame: { 0: 2, 51: 0 }, rotation: -12, on: '39-' }],
   ...posed(hunter, standingJoints, {
-    4: crouching, 9: reaching(46), 13: reaching(72), 17: falling(44), 21: landing, 26: home,
-    30: crouching, 35: reaching(60), 39: reaching(99.5), 44: falling(50), 48: landing, 53: home,
+    0: gathered, 4: crouching, 9: reaching(46), 13: reaching(72), 17: falling(44), 21: landing, 26: gathered,
+    30: crouching, 35: reaching(60), 39: reaching(99.5), 44: falling(50), 48: landing, 53: gathered,
   }),
   floorShadow: ['shadowcat', 10, 74, { scale: [0.9, 0.6] }, {
     4: {}, 13: { scale: [0.68, 0.45], alpha: 0.352 }, 25: home, 30: {}, 39: { scale: [0.68, 0.45], alpha: 0.352 }, 53: home,
@@ -60,7 +62,7 @@ export const bodyBabyDoctor_bandaid_cat = pose(54, {
   head: { 6: { turn: 4 }, 13: { turn: 12.2 }, 25: { turn: 0 }, 31: { turn: 4 }, 38: { turn: 12.2 }, 53: { turn: 0 } },
   left: {
     0: { wrist: [-84, 36] }, 6: { elbow: [-56, 77], wrist: [-80, 56] }, 13: { elbow: [-76, 4], wrist: [-70, -44] }, 25: { upper: 0, wrist: [-84, 36] },
-    31: { elbow: [-56, 77], wrist: [-80, 56] }, 38: { elbow: [-80, 0], wrist: [-76, -50] }, 43: { elbow: [-84, 14], wrist: [-100, -30] }, 53: { upper: 0, wrist: [-84, 36] },
+    31: { elbow: [-56, 77], wrist: [-80, 56] }, 38: { elbow: [-80, 0], wrist: [-76, -50] }, 43: { elbow: [-84, 14], wrist: [-100, -30] }, 53: { upper: 0, lower: 0, hand: 0 },
   },
 }, {
   5: sound('catJumpSound'),
