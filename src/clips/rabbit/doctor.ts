@@ -53,11 +53,11 @@ export const bodyBabynormalDoctor_torch = reachingOver(pose(76, {
 
 /** She raises both hands, twice; then she says what it is. */
 export const bodyBabyclapingDoctorshocked = pose(23, vary<Figure>(armsBefore(doctor), {
-  eyes: { what: 'Babyst4tensecopy' }, mouth: { frame: 8 }, leftHand: { frame: 1 }, rightHand: { frame: 38 },
+  eyes: { what: 'Babyst4tensecopy' }, mouth: { frame: 8 }, leftHand: { frame: { 0: 0, 3: 1, 20: 0 } }, rightHand: { frame: { 0: 0, 3: 38, 20: 0 } },
 }), {
   head: { 11: { turn: 1.7, y: -2 }, 22: { turn: 0, y: 0 } },
-  left: { 0: { wrist: [-62, 34], hand: 165 }, 11: { y: -2 }, 22: { y: 0 } },
-  right: { 0: { wrist: [60, 34], hand: 160 }, 11: { y: -2 }, 22: { y: 0 } },
+  left: { 5: { wrist: [-62, 34], hand: 165, ease: 1 }, 11: { y: -2 }, 16: { y: 0 }, 22: { lower: 0, hand: 0 } },
+  right: { 5: { wrist: [60, 34], hand: -160, ease: 1 }, 11: { y: -2 }, 16: { y: 0 }, 22: { lower: 0, hand: 0 } },
 }, { 22: after(2, 'loopCntH', stop, () => scene<'Level3Bunny'>().bunny.stopAt('lookPimsy'), goOn('bunnyDiag')) })
 
 /** The ball flies up on its cord, and he hops for it, three times. */
