@@ -18,15 +18,15 @@ export const bodyBabynorDoctorthink = thinks()
 export const bodyBabynorDoctorthinkcopy = thinks({ 19: after(2, 'loopCntH', goOn('chutkiAnim')) })
 export const Eyefrontblinkthink = eyes(40, [27, 1.7], [-22.4, 1.5])
 
-/** That's it! */
+/** That's it! Her finger leaves her chin. */
 export const bodyBabynorDoctorchutaki = pose(35, vary<Figure>(armsBefore(doctor), {
   eyes: { frame: { 0: '0+', 8: 7, 14: '8+' } },
   mouth: { frame: { 0: 1, 14: 7, 34: 1 } },
-  leftHand: { frame: { 0: 0, 10: 35, 14: 11, 29: 26, 31: 0 } },
+  leftHand: { frame: { 0: 35, 14: 11, 29: 26, 31: 0 } },
   leftForearm: { frame: { 0: 1, 12: 8, 33: 1 } },
 }), {
   head: { 8: { turn: -5.9, y: 3 }, 14: { turn: 3.7, y: 0 }, 27: {}, 34: { turn: 0 } },
-  left: { 9: { lower: -120, hand: -130 }, 14: { upper: 6, lower: -205, hand: -205 }, 27: {}, 34: { upper: 0, lower: -360, hand: -360 } },
+  left: { 0: atChin, 9: { lower: -120, hand: -130 }, 14: { upper: 6, lower: -205, hand: -205 }, 27: {}, 34: { upper: 0, lower: -360, hand: -360 } },
   body: { 8: { tall: 0.99 }, 14: { tall: 1.005 }, 27: {}, 34: { tall: 1 } },
 }, { 7: sound('chutkiSound'), 34: finish('chutkiDone') })
 

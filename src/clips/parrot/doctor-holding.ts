@@ -47,14 +47,14 @@ export const bodyBaby_parrot_norpamper = pose(25, {
 const rocking = <T>(one: T, other: NoInfer<T>) => ({ 0: one, 12: other, 24: one, 36: other, 48: one, 63: other, 75: one })
 export const bodyBaby_parrot_norpamperdialog = pose(76, {
   line: bubble(76, 40, 7, 68),
-  ...stroking,
+  ...vary<Figure>(stroking, { leftHand: { frame: { 0: 8, 72: 0 } } }),
   parrot: [...onArm('parrot_normal'), bobs(rocking(0, 2))],
   ...vary<Figure>(carrying, {
     eyes: 'Eyefrontblinkdown',
     mouth: { frame: { 0: 1, 8: 5, 12: 1, 15: 7, 19: 3, 24: 1, 32: 5, 36: 1, 39: 7, 43: 3, 48: 1, 54: 3, 59: 5, 63: 1, 66: 7, 70: 1 } },
   }),
 }, {
-  ...bob(rocking(0, 2)), head: rocking({ turn: -2.5, x: -4.5 }, { turn: 2.2, x: 4.5 }), left: rocking<Arm>(strokes, upwards),
+  ...bob(rocking(0, 2)), head: rocking({ turn: -2.5, x: -4.5 }, { turn: 2.2, x: 4.5 }), left: { ...rocking<Arm>(strokes, upwards), 75: { upper: 0, lower: 0, hand: 0 } },
 }, { 6: sound('wetSound'), 75: finish('pimsyCharlieRubDone') })
 
 /** Her hand as when she showed him the chilli, and at his beak. */
@@ -62,7 +62,7 @@ const holds = { wrist: [-24, 92], hand: -100 } as const
 const gives = { wrist: [-3, 107], hand: -128 } as const
 /** He gets the chilli for which he has come. */
 export const bodyBaby_parrot_eatchilli = pose(35, {
-  leftHand: vary<Figure>({ leftHand: leftHand! }, { leftHand: { frame: { 0: 14, 16: 0 } } }).leftHand!,
+  leftHand: vary<Figure>({ leftHand: leftHand! }, { leftHand: { frame: { 0: 14, 16: 0, 29: 8 } } }).leftHand!,
   leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.5, 0.72], rotation: -90, on: '0-9' }],
   leftForearm: leftForearm!,
   parrot: [...onArm('parrot_eatingchilli'), bobs({ 0: 0, 10: 1.2, 20: 0 })],
@@ -70,5 +70,5 @@ export const bodyBaby_parrot_eatchilli = pose(35, {
 }, {
   ...bob({ 0: 0, 10: 1.2, 20: 0 }),
   head: { 10: { turn: -3.2 }, 20: { turn: 0 } },
-  left: { 0: holds, 9: gives, 11: {}, 20: { lower: 0, hand: 0 } },
+  left: { 0: holds, 9: gives, 11: {}, 20: { lower: 0, hand: 0 }, 25: {}, 34: strokes },
 }, { 13: endless('eatSound', 'eatSND'), 34: [stop, silence('eatSND'), goOn('ruCharlieAnim')] })
