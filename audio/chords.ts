@@ -5,10 +5,10 @@ import { bars } from './music'
 /** The notes of chords, from the root. */
 const CHORDS: Record<string, string[]> = {
   C: ['c', 'e', 'g'],
-  C7: ['c', 'e', 'bb'],
+  C7: ['c', 'e', 'g', 'bb'],
   Dm: ['d', 'f', 'a'],
   Em: ['e', 'g', 'b'],
-  E7: ['e', 'g#', 'd'],
+  E7: ['e', 'g#', 'b', 'd'],
   F: ['f', 'a', 'c'],
   G: ['g', 'b', 'd'],
   Gm: ['g', 'bb', 'd'],

@@ -9,6 +9,7 @@ const SOUNDS = ['/usr/share/sounds/sf2/FluidR3_GM.sf2', '/usr/share/sounds/sf2/F
 
 /** The numbers of the instruments in General MIDI; drums are keys of the drum kit instead. */
 const PROGRAMS = {
+  celesta: 8,
   glockenspiel: 9,
   musicBox: 10,
   vibraphone: 11,
@@ -20,6 +21,7 @@ const PROGRAMS = {
   pizzicato: 45,
   trumpet: 56,
   horn: 60,
+  bassoon: 70,
   clarinet: 71,
   flute: 73,
   ocarina: 79,

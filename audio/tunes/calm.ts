@@ -18,7 +18,7 @@ const drops = `
   . . e5 g5 c6 - . .  | . . c5 e5 a5 - . .  | f5 - a5 - g5 - d5 - | e5 - - - - - . .`
 /** Its last bar leads back to the first. */
 const themeAgain = `
-  e5 - - g5 a5 - e5 - | f5 - - a5 c6 - a5 - | g5 - - e5 g5 - c5 - | d5 - - - g5 - . . |
+  e5 - - g5 a5 - g5 - | f5 - - a5 c6 - a5 - | g5 - - e5 g5 - c5 - | d5 - - - g5 - . . |
   a5 - - g5 - - e5 -  | f5 - - a5 - - f5 -  | e5 - - g5 d5 - - -  | c5 - - - - - d5 -`
 
 const home = 'C F C G Am F C+G C'
@@ -47,7 +47,7 @@ export const calm: Tune = {
       gain: 0.42,
       notes: verses(
         accompany(`${chords[0]} ${chords[1]}`, '1 3 2 3 1 3 2 3', 'c4'),
-        accompany(chords[2]!, 'x - - - 3 - - -', 'c4'),
+        accompany(chords[2]!, 'x - - - 3 - 2 -', 'c4'),
         accompany(chords[3]!, '1 - x - 1 - x -', 'c4'),
         accompany(chords[4]!, '1 2 3 2 1 2 3 2', 'c4'),
         accompany(chords[5]!, '1 3 2 3 1 3 2 3', 'c4'),
