@@ -10,7 +10,6 @@ const SOUNDS = ['/usr/share/sounds/sf2/FluidR3_GM.sf2', '/usr/share/sounds/sf2/F
 /** The numbers of the instruments in General MIDI; drums are keys of the drum kit instead. */
 const PROGRAMS = {
   celesta: 8,
-  glockenspiel: 9,
   musicBox: 10,
   vibraphone: 11,
   marimba: 12,

@@ -21,10 +21,10 @@ export const welcome: Tune = {
   bar: 2,
   sway: 0.03,
   parts: [
-    { instrument: 'glockenspiel', gain: 0.42, notes: `${verse} | ${rest} | ${lastVerse}` },
+    { instrument: 'musicBox', gain: 0.6, notes: `${verse} | ${rest} | ${lastVerse}` },
     { instrument: 'marimba', gain: 0.5, notes: lower(`${verse} | ${bridge} | ${lastVerse}`) },
     { instrument: 'ocarina', gain: 0.3, notes: `${rest} | ${bridge} | ${below}` },
-    { instrument: 'guitar', gain: 0.4, notes: accompany(chords, '. . x . . x x .', 'g4') },
+    { instrument: 'guitar', gain: 0.3, notes: accompany(chords, '. . x . . x x .', 'g4') },
     { instrument: 'pizzicato', gain: 0.45, notes: accompany(chords, '1 . 3 .', 'c3') },
     { instrument: 'drums', gain: 0.3, notes: repeat('cabasa cabasa cabasa cabasa cabasa cabasa cabasa cabasa', 24) },
     { instrument: 'drums', gain: 0.6, notes: repeat('kick . block . | kick . block lowBlock', 12) },
