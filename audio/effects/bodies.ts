@@ -37,7 +37,7 @@ export const bodies = {
   heartbeatSound: () => mix([0, thump(110)], [0.26, thump(138), 0.75], [0.8, thump(110)], [1.06, thump(138), 0.75]),
   kissSound: () => {
     const lips = burst(0.13, line([0, 1100], [0.13, 2900]), 3, 9, 0.13)
-    return mix([0, full(lips), 0.5], [0.13, pop(1500, 0.06)])
+    return mix([0, full(lips), 0.5], [0.13, pop(1300, 0.06)])
   },
   eatSound: () => mixLoop(1.8, ...several(4, i => [0.45 * i, munch(i + 1), i === 3 ? 0.75 : 1])),
   syrupDrinkSound: () => {

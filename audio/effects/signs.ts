@@ -18,8 +18,9 @@ import {
 
 export const hertz = (note: string) => 440 * 2 ** ((key(note) - 69) / 12)
 
-/** A cork, a bubble, a lid: a short tone that leaps up. */
-export const pop = (pitch: number, length = 0.14) => ring(length, line([0, pitch * 0.55], [length * 0.5, pitch * 1.3]))
+/** A cork, a bubble, a lid: a short tone that leaps up to its pitch, and is loudest there. */
+export const pop = (pitch: number, length: number) =>
+  shape(tone(length, line([0, pitch * 0.5], [0.02, pitch])), strike(0.008, length * 1.2))
 
 /** Air on its way from one pitch over another to a third. */
 export const whoosh = (length: number, from: number, over: number, to: number, seed: number, sharpness = 0.9) => {
@@ -38,9 +39,9 @@ export const signs = {
   clickSound: () => mix([0, ring(0.08, line([0, 1100], [0.03, 800]))], [0, burst(0.02, 2500, 1), 0.4]),
   dropSound: () =>
     mix([0, ring(0.25, line([0, 420], [0.08, 230]), [1, 0.7], [2, 1], [3, 0.6])], [0, burst(0.06, 900, 2), 0.5]),
-  popAppearSound: () => mix([0, pop(hertz('g5'), 0.16)], [0.1, pop(hertz('c6'), 0.22), 0.8]),
+  popAppearSound: () => mix([0, pop(hertz('g5'), 0.18)], [0.1, pop(hertz('c6'), 0.24), 0.8]),
   iconsAppearSound: () =>
-    mix(...['c5', 'e5', 'g5', 'c6', 'e6'].map((note, i): Placed => [i * 0.12, pop(hertz(note), 0.16)])),
+    mix(...['c5', 'e5', 'g5', 'c6', 'e6'].map((note, i): Placed => [i * 0.12, pop(hertz(note), 0.18)])),
   smokeSound: () => {
     const air = filter(noise(0.45, 3), 'lowpass', line([0, 3500], [0.4, 400]))
     return mix([0, full(shape(air, strike(0.02, 0.5)))], [0, ring(0.15, line([0, 240], [0.1, 130])), 0.5])

@@ -96,7 +96,7 @@ export const things = {
   germsKillSound: () => {
     const squish = burst(0.14, line([0, 2500], [0.14, 700]), 18, 1.2)
     const sigh = ring(0.3, line([0, 1100], [0.3, 380]), [1, 1], [2, 0.3])
-    return mix([0, pop(600, 0.1)], [0, full(squish), 0.6], [0.06, sigh, 0.35])
+    return mix([0, pop(560, 0.1)], [0, full(squish), 0.6], [0.06, sigh, 0.35])
   },
   removeSound: () => bubble(520, 0.18),
 }
