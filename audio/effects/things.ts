@@ -64,11 +64,13 @@ export const things = {
     return mixLoop(4, [0, sizzle, 0.1], ...several(90, i => [4 * next(), crackle(100 + i), 0.3 + 1.2 * next() ** 3]))
   },
   cageSound: () => {
+    const latch = (pitch: number, seed: number) =>
+      mix([0, metal(pitch, 0.12), 0.5], [0, full(burst(0.05, pitch * 1.6, seed, 0.8))])
     const hinge = tone(0.25, line([0, 900], [0.12, 1250], [0.25, 1050]), [1, 1], [2, 0.6], [3, 0.3])
     return mix(
-      [0, metal(1500, 0.09), 0.8],
-      [0.09, shape(hinge, line([0, 0], [0.06, 0.5], [0.25, 0])), 0.6],
-      [0.34, metal(1100, 0.12)],
+      [0, latch(2600, 18), 0.7],
+      [0.09, shape(hinge, line([0, 0], [0.06, 0.5], [0.25, 0])), 0.35],
+      [0.34, latch(1900, 19)],
     )
   },
   flySound: () => {
@@ -98,5 +100,5 @@ export const things = {
     const sigh = ring(0.3, line([0, 1100], [0.3, 380]), [1, 1], [2, 0.3])
     return mix([0, pop(560, 0.1)], [0, full(squish), 0.6], [0.06, sigh, 0.35])
   },
-  removeSound: () => bubble(520, 0.18),
+  removeSound: () => mix([0, bubble(760, 0.16)], [0.05, bubble(1150, 0.1), 0.5]),
 }
