@@ -19,4 +19,6 @@ const telephone = (sound: Sound) =>
 export const takes: Record<string, () => Sound> = {
   ...Object.fromEntries(sounds.filter(({ id }) => existsSync(fileOf(id))).map(({ id }) => [id, () => take(id)])),
   ashOKSound: () => telephone(take('ashOKSound')),
+  // A hum lies nearly all below what a telephone plays: there only its overtones are heard.
+  tenseSound: () => filter(take('tenseSound'), 'highpass', 650),
 }
