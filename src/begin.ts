@@ -1,5 +1,4 @@
 /** The game itself: on the page's canvas a stage, and on it the rules and the clips. */
-
 import { Stage } from './display/stage'
 import { make } from './library/registry'
 import { begin as beginRules, vetora } from './rules'

@@ -7,7 +7,6 @@
  *   #Level3Bunny@end           … or up to the card at its end
  *   #Level3Bunny@wantTorch*4   from then on the game runs four times as fast; *0.25 shows every movement slowly
  */
-
 import { sounds } from './display/sound'
 import { Stage } from './display/stage'
 import { everyGame, game } from './game'

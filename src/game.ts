@@ -1,6 +1,6 @@
 /**
- * What clips, controller and page share: the state of the game, what clips report, and what rules and page ask of each other.
- * Nothing of it lives on `window`. What only the controller knows stays in the controller.
+ * What clips, rules and page share: the state of the game, what clips report, and what rules and page ask of each other.
+ * Nothing of it lives on `window`. What only the rules know stays with them.
  */
 import { cat } from './clips/cat/reports'
 import { clinic } from './clips/clinic/reports'
@@ -134,7 +134,7 @@ export const page = {
   loadAd(_kind: 'interstitial' | 'reward'): void {},
 }
 
-/** What the page asks of the rules. The controller fills it in when it starts. */
+/** What the page asks of the rules. They fill it in when they start. */
 export const rules = {
   callPause(): void {},
   callUnpause(): void {},
