@@ -69,8 +69,7 @@ export function nearest<Part extends Clip>(parts: readonly Part[], { x, y }: Pic
 const REACH = 15
 /** Which of these parts a touch meets: the nearest of those under it, or else of those within reach. */
 export function met<Part extends Clip>(parts: readonly Part[], touch: Touch): Part | undefined {
-  const [scale] = game.currentStep!.toCanvas()
   const under = parts.filter(part => getHitPoint(part, touch))
-  const close = () => parts.filter(part => brushes(part, touch, touch, 2 * REACH * scale))
-  return nearest(under.length ? under : close(), touch)
+  const width = 2 * REACH * game.currentStep!.toCanvas()[0]
+  return nearest(under.length > 0 ? under : parts.filter(part => brushes(part, touch, touch, width)), touch)
 }

@@ -67,7 +67,8 @@ export function* colouring(scene: Known<'Level3Caty'>): Story {
     if (unfinished.length === 0) break
     brush.stopAt(pots.indexOf(pot) + 1)
     const { what, touch } = yield* finger(...(pot.left.length > 0 ? pot.left : unfinished.map(({ area }) => area)))
-    if (what === 'press') pot = pots.find(({ area }) => area === met(areas, touch)) ?? pot
+    const dips = what === 'press' && met(areas, touch)
+    if (dips) pot = pots[areas.indexOf(dips)]!
     // Who pauses lifts the finger, whether the page tells so or not.
     if (what !== 'move' || game.Paused) painting = what === 'press'
     // A tap paints a dot: the smallest children don't draw lines yet.

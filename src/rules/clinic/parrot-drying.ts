@@ -55,12 +55,13 @@ export function* drying(scene: Scene): Story {
     hits: getHitPoint1,
     off(part) {
       part.play()
+      if (isDry(part)) return
       bar.stopAt(bar.frame + 1)
       puffs.set(part, (puffs.get(part) ?? 0) + 1)
       if (isDry(part)) showNext(spots.find(([, other]) => !isDry(other))?.[0])
     },
     gone: isDry,
-    more: part => part.play(),
+    doneToo: true,
   })
   playSound('activityCompletedSound')
   blowing.stop()

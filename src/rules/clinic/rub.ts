@@ -14,8 +14,8 @@ interface Rubbing {
   readonly off?: (stain: Clip) => void
   /** … until it is gone. */
   readonly gone?: (stain: Clip) => boolean
-  /** What a spot still answers once it is done, as long as others aren't. */
-  readonly more?: (stain: Clip) => void
+  /** What is done answers on, as long as something else isn't. */
+  readonly doneToo?: true
   readonly hits?: typeof getHitPoint
   /** It is heard with what comes off, and starts again only when it is over. */
   readonly sound?: PlayedId
@@ -37,7 +37,7 @@ const MOVES = 60 / 24
 export function* rub(
   tool: Clip,
   spots: readonly Spot[],
-  { every = 1, off = nextFrame, gone = wipedOff, more, hits = getHitPoint, sound }: Rubbing = {},
+  { every = 1, off = nextFrame, gone = wipedOff, doneToo, hits = getHitPoint, sound }: Rubbing = {},
 ): Story {
   take(tool)
   // The first touch is rewarded at once.
@@ -47,15 +47,11 @@ export function* rub(
   for (let left = spots; left.length > 0; left = left.filter(([, stain]) => !gone(stain))) {
     const { what, touch } = yield* finger(...left.map(([area]) => area))
     if (what === 'release') continue
-    for (const [area, stain, glow] of more ? spots : left) {
+    for (const [area, stain, glow] of doneToo ? spots : left) {
       const spot = rubbed.get(area)!
       if (spot.tick === time.tick || !hits(area, touch)) continue
       spot.tick = time.tick
-      for (spot.moves += MOVES; spot.moves >= every && (more || !gone(stain)); spot.moves -= every) {
-        if (gone(stain)) {
-          more!(stain)
-          continue
-        }
+      for (spot.moves += MOVES; spot.moves >= every && (doneToo || !gone(stain)); spot.moves -= every) {
         off(stain)
         if (sound && heard?.over !== false) heard = playSound(sound)
       }
