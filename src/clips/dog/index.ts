@@ -1,3 +1,4 @@
+export * from './bandaids'
 export * from './barking'
 export * from './baskets'
 export * from './bone-play'

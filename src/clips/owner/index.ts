@@ -1,1 +1,2 @@
 export * from './alone'
+export * from './pictures'

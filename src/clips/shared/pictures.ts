@@ -1,22 +1,11 @@
 /** Clips of several places that show one picture. */
-import { clip, picture } from '../../library/form'
+import { picture } from '../../library/form'
 
-export const Ashlyarm1 = picture('_198', -15.3, -19.2, 0.443)
-export const Ashlybackhair1 = picture('_196', -52.2, -58.4, 0.665)
-export const Ashlydress1 = picture('_197', -36.3, -63.9, 0.5)
-export const Ashlyface1 = picture('_195', -46.5, -73.2, 0.676)
-export const B_leg1copy = clip(3, { picture: ['_10', -29.5, -26.6, { scale: 0.667, on: 0 }] })
-export const B_leg2copy = clip(2, { picture: ['_11', -19.5, -30.9, { scale: 0.68, on: 0 }] })
-export const B_leg3 = clip(8, { picture: ['_12', -5.8, -7.5, 0.52] })
-export const Babyface1_1 = clip(8, { picture: ['_1', -135.9, -106.1] })
-export const Babyface1copy3_1 = clip(8, { picture: ['_1', -136.7, -106.5] })
 export const dfdfd = picture('_120', -55, 10.1, { scale: 0.655, rotation: -28 })
 export const eyedropshspe01 = picture('_14', -16.5, -9.7, 0.451)
 export const fdffgf = picture('_55', -32.2, -69.9, { scale: [0.729, 0.721], skew: [40.3, 31.8] })
 export const gklghh = picture('_64', -6.5, -4.4, 0.13)
 export const handcursorcopy = picture('Bitmap6_hand', -8.3, -8.1, 0.214)
-export const lipsfdhdf = picture('_27', -30, -18, 0.6)
-export const Mc_Baloon11 = picture('_75', -83, -49.6, 0.9)
 export const Mc_Cordlessphonecopy = picture('_194', -12.7, -39.8, 0.661)
 export const Mc_Emptylargebowl1bkgh = picture('_98', -120.1, -67.4, { scale: [0.838, 0.826] })
 export const Mc_EmptyLargebowl1frgfh = picture('_97', -120.2, -61.7, 0.834)
@@ -30,20 +19,8 @@ export const Mc_Sponge = picture('_96', -65.6, -38.5, 0.828)
 export const mc_wave_2_handcursor = picture('_0129', -10.9, -11, 0.5)
 export const mc_wave_handcursor = picture('_0130', -11.2, -11.4, 0.5)
 export const sausagecopy = picture('_151', -151.7, -54.8, 1.631)
-export const Symbol1 = picture('_39', -14.5, -5.4, 0.298)
 export const Symbol106 = picture('_41', -0.4, -1.7, 0.447)
 export const Symbol3 = picture('_00010', -10, -9.4, { scale: [0.225, 0.201] })
-export const Symbol33copy = picture('_0007', -21.1, -22.4, { scale: [0.282, 0.267] })
-export const Symbol34copy = picture('_008', -21.2, -22.4, { scale: [0.283, 0.268] })
-export const Symbol35_1 = picture('_00011', -8.6, -2.8, { scale: [0.115, 0.109], skew: [2, 1.5] })
-export const Symbol41 = picture('_207', -14.7, -8.7, { scale: [0.297, 0.303] })
-export const Symbol42 = picture('_208', -14.7, -7.7, 0.297)
-export const Symbol43 = picture('_210', -6, -5.5, 0.3)
-export const Symbol44 = picture('_212', -7.7, -3.5, { scale: [0.307, 0.352] })
-export const Symbol45 = picture('_209', -14.3, -7.9, 0.292)
-export const Symbol49 = picture('_0009', -20.9, -22.3, { scale: [0.279, 0.265] })
-export const Symbol5 = picture('_362', -23.7, -13.3, { scale: [0.282, 0.267] })
-export const Symbol87 = picture('Bitmap1copy2', -26.3, -71.6, 0.28)
 export const syrupcap = picture('_86', 0.1, -0.6, 0.833)
 export const syruppink = picture('_87', 0.8, -1.5, 1.537)
 export const textbox = picture('_43', -169, -87.7, 0.837)
@@ -51,7 +28,4 @@ export const textbox1 = picture('_236', -162.1, -83.6)
 export const Tween2 = picture('_44', -21.3, -6.8, { scale: [0.236, 0.178] })
 
 /** Level 1 has them under names of its own. */
-export {
-  eyedropshspe01 as eyedropshspe01_1, Symbol3 as Symbol3copy, Symbol35_1 as Symbol35copy, textbox as textbox_1,
-  lipsfdhdf as lipsfdhdf_1, Symbol1 as Symbol1_1, Symbol106 as Symbol106_1, Babyface1_1 as Babyface1, Babyface1copy3_1 as Babyface1copy3,
-}
+export { eyedropshspe01 as eyedropshspe01_1, Symbol3 as Symbol3copy, textbox as textbox_1, Symbol106 as Symbol106_1 }
