@@ -1,7 +1,7 @@
 /** The cat's visit to the clinic: the room, and in it the close-ups of her teeth and of her toy. */
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { showingHand, visitHands } from '../figures/hands'
+import { aside, visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../figures/room'
 import { stop } from '../actions'
@@ -64,7 +64,7 @@ const onHerTeeth = {
 
 export const Level3Caty = clip(3, {
   ...pointer,
-  ...showingHand,
+  hand: aside('hand_step3'),
   ...carried,
   ...linkBar,
   ...pots, ...onTheRat,

@@ -1,7 +1,7 @@
 /** The dog's visit to the clinic: the room, and in it the close-ups of his treatment and of the grill. */
 import { clip } from '../../library/form'
 import { MIRRORED } from './figure'
-import { showingHand, visitHands } from '../figures/hands'
+import { aside, visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../figures/room'
 import { stop } from '../actions'
@@ -62,7 +62,7 @@ const onHim = {
 
 export const Level3Bruno = clip(3, {
   ...pointer,
-  ...showingHand,
+  hand: aside('hand_step3'),
   ...carried,
   ...linkBar,
   ...atTheGrill, ...bandaids, ...designs, ...tools, ...onHim,

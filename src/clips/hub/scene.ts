@@ -11,9 +11,9 @@ import { finish, sound, stop } from '../actions'
 
 export const Level3 = still({
   ...pointer,
+  hand: aside('hand_step3ONLY'),
   Dphone: ['Mc_Cordlessphonecopyp', 1312.8, 241.4, { skew: [5.9, -174.1] }],
   ...linkBar,
-  hand: aside('hand_step3ONLY'),
   ...wish,
   selectionMc: ['Mc_Peticonanimation', 413.4, 271.1],
   ...table,

@@ -1,7 +1,7 @@
 /** The parrot's visit to the clinic: the room, and in it the close-up in which he is dried and treated. */
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { showingHand, visitHands } from '../figures/hands'
+import { aside, visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillDoctor, strayPlaces, table } from '../figures/room'
 import { stop } from '../actions'
@@ -64,7 +64,7 @@ const stillSyrup = alike({ on: 1 }, {
 
 export const Level3Charlie = clip(2, {
   ...pointer,
-  ...showingHand,
+  hand: aside('hand_step3'),
   ...carried,
   ...linkBar,
   ...designs, ...tools, ...onHim, ...inTheRoom,

@@ -2,7 +2,7 @@
 import { clip, still, unseen } from '../../library/form'
 import { alike, shrunk, vary } from '../../library/figures'
 import { box } from '../../library/paths'
-import { showingHand, visitHands } from '../figures/hands'
+import { aside, visitHands } from '../figures/hands'
 import { linkBar } from '../figures/link-bar'
 import { floorShadow, rabbit } from './figure'
 import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
@@ -69,7 +69,7 @@ const stillRabbit = alike({ on: '1-' }, shrunk({ ...vary(rabbit, { eyes: { frame
 
 export const Level3Bunny = clip(3, {
   ...pointer,
-  ...showingHand,
+  hand: aside('hand_step3'),
   ...carried,
   ...linkBar,
   ...inTheEar, ...tools, ...atTheSink, ...places,
