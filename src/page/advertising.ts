@@ -22,6 +22,7 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
   const initiatePlugin = (name: typeof SDK | AdType): void => plugin.initiate(`init${name}`, onInitSDK, onInitSDKError)
 
   function start(): void {
+    // First, because the plugin may throw.
     setTimeout(() => {
       if (isFirstTime) onInitSDKError('Init SDK Errror')
     }, FIRST_ANSWER)

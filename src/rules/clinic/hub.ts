@@ -12,6 +12,7 @@ type Scene = Known<'Level3'>
 
 function* betweenVisits(scene: Scene): Story {
   if (!treated().some(Boolean)) yield* phoneCall(scene)
+  // The room rests while she asks.
   play.canPick = false
   yield* act(scene.pimsy, 'petSelectionDiag', 'timeToChoose')
   game.randAct = yield* choice(scene)
@@ -30,7 +31,7 @@ function* phoneCall({ pimsy, phone, Dphone }: Scene): Story {
   phone.stopAt(0)
 }
 
-/** Four icons cover the room, which rests meanwhile. While the player hesitates, now one and now another rocks. */
+/** Four icons cover the room. While the player hesitates, now one and now another rocks. */
 function* choice({ pimsy, selectionMc }: Scene): Story<keyof typeof flags> {
   enable('selectionMc')
   selectionMc.playFrom(1)
