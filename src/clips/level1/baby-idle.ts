@@ -47,7 +47,7 @@ export const bodyBabynowithskirt = refusal('otherSkirt', 'normal2')
 export const bodyBabynocopy5 = refusal('shirtAndSkirt', 'normal3')
 export const bodyBabynocopy6 = refusal('gloves', 'normal4', 'coatOfDoctor', { torso: ['c_body'] })
 
-/** In her own dress she wags it once and takes her hand down again. */
+/** In her own dress she wags it only once. */
 export const bodyBabynormaldressno = pose(26, vary<Figure>(armsBefore(wearing('dress')), {
   eyes: { frame: { 0: '0+', 6: '8+', 11: 0 }, loop: false },
   mouth: { frame: { 0: 1, 6: 15, 21: 1 } },
@@ -56,8 +56,8 @@ export const bodyBabynormaldressno = pose(26, vary<Figure>(armsBefore(wearing('d
 }), {
   head: { 6: { turn: 9, y: 2, ease: -1 }, 11: { turn: -1.3, y: 0, ease: 1 }, 16: { turn: 2.9 }, 21: { turn: -1.3 }, 25: { turn: 0 } },
   left: {
-    1: {}, 6: { upper: 12, lower: 100, hand: 100, ease: -1 }, 11: { ...raised, ease: 1 }, 16: wagged, 21: { ...raised, ease: 1 },
-    22: { upper: 10 }, 25: { upper: 0, lower: 0, hand: 0 },
+    1: {}, 6: { upper: 12, lower: 100, hand: 100, ease: -1 }, 11: { ...raised, ease: 1 }, 15: wagged, 18: { ...raised, ease: 1 },
+    25: { upper: 0, lower: 0, hand: 0 },
   },
   right: { 1: {}, 6: { upper: -2, lower: -8, hand: -8 }, 21: {}, 25: { upper: 0, lower: 0, hand: 0 } },
   body: { 6: { tall: 0.98 }, 9: { tall: 1.01 }, 25: { tall: 1 } },
