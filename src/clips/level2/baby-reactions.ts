@@ -60,7 +60,7 @@ export const bodyBabyclapingDoctorcopy = clapping(20, doctor, [1, 28])
 export const bodyBabyfkiss_Doctor = kissing(doctor, 'fdddfsfwe', [8, 26], { 14: sound('kissSound'), 37: finish('pimsyGoAhead') })
 
 /** Four cheers. */
-export const bodyBabywowstep2copy = cheering(19, 9, vary(doctor, { ...otherSleeves, head: 'Babyface1_1', mouth: { frame: 7 } }), {}, { 18: after(4, 'loopCnt', finish('pimsyGoAhead')) })
+export const bodyBabywowstep2copy = cheering(19, 9, vary(doctor, { ...otherSleeves, head: 'Babyface1_1', mouth: { frame: 7 } }), {}, { 18: after(4, 'loopCnt', finish('pimsyGoAhead')) }, true)
 
 export const bodyBabythumbsupcopy2 = pose(30, vary<Figure>(armsBefore(doctor), {
   ...otherSleeves,
