@@ -76,7 +76,7 @@ test('one part of him that is blown alone does not dry him', () => {
   expect([charlieZoomMc.bar.frame, wants('hit42'), wants('hit44')]).toEqual([8, false, true])
 })
 
-test('the touch that puts the syringe down does not push it; the next one along the arrow does, or on it', () => {
+test('the double tap that puts the syringe down does not push it; the next touch along the arrow does, or on it', () => {
   const { hitArr3, hitArr4, hitParrot, charlieZoomMc } = screen()
   const at = (part: Clip) => part.toCanvas().slice(4) as [number, number]
   playUntil(() => wants('hitParrot'))
@@ -84,7 +84,9 @@ test('the touch that puts the syringe down does not push it; the next one along 
   ticks()
   stage.move(...at(hitArr3))
   stage.release(...at(hitArr3))
-  ticks(5)
+  ticks(3)
+  touch(stage, hitArr3, 0)
+  ticks(10)
   expect(charlieZoomMc.inject.frame).toBe(0)
   stage.press(900, 900)
   stage.release(900, 900)
