@@ -1,12 +1,18 @@
 /** Files opened beside the page. */
 import Helper from './file-helper?worker&inline'
-import type { Opened } from './files'
+import { type Opened, SILENCE } from './files'
 
 const HELPERS = 2
 
+interface Answer {
+  readonly src: string
+  readonly file: Opened | null
+  readonly silent?: boolean
+}
+
 /** Gives a way to have a file opened; null comes of what a helper can't open, and where a page can have none. */
 export function callHelpers(): { open(src: string, fresh: boolean): Promise<Opened | null>; dismiss(): void } {
-  const waiting = new Map<string, (file: Opened | null) => void>()
+  const waiting = new Map<string, (file: Opened | null | Promise<never>) => void>()
   let helpers: Worker[] = []
   let turn = 0
   const dismiss = (): void => {
@@ -21,8 +27,9 @@ export function callHelpers(): { open(src: string, fresh: boolean): Promise<Open
     console.log('the page opens its files itself:', error)
   }
   for (const helper of helpers) {
-    helper.onmessage = ({ data: { src, file } }: MessageEvent<{ src: string; file: Opened | null }>) => {
-      waiting.get(src)!(file)
+    helper.onmessage = ({ data: { src, file, silent } }: MessageEvent<Answer>) => {
+      // Where the helper has waited in vain, the page would, too.
+      waiting.get(src)!(silent ? Promise.reject(SILENCE) : file)
       waiting.delete(src)
     }
     helper.onerror = dismiss

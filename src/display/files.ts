@@ -4,6 +4,8 @@ import { type Picture, unpack } from './images'
 /** When nothing has come for so many milliseconds, of no file at all, those still on their way are given up. */
 const PATIENCE = 8000
 let news = 0
+/** The fault of what is given up. */
+export const SILENCE = 'silence'
 
 interface Forms {
   readonly text: string
@@ -18,14 +20,15 @@ export function get<Form extends keyof Forms>(src: string, form: Form, fresh: bo
     request.open('GET', src)
     request.responseType = form
     if (fresh) request.setRequestHeader('Cache-Control', 'no-cache')
-    const hear = (): void => {
+    const asked = performance.now()
+    const watch = setInterval(() => {
+      if (performance.now() - Math.max(asked, news) < PATIENCE) return
+      reject(SILENCE)
+      request.abort()
+    }, 1000)
+    request.onprogress = () => {
       news = performance.now()
     }
-    hear()
-    const watch = setInterval(() => {
-      if (performance.now() - news > PATIENCE) request.abort()
-    }, 1000)
-    request.onprogress = hear
     request.onloadend = () => {
       clearInterval(watch)
       const { status, response } = request

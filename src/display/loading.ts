@@ -1,6 +1,6 @@
 /** Loads the pictures and sounds that a list names. */
 import { callHelpers } from './file-helpers'
-import { get, type Opened, open } from './files'
+import { get, type Opened, open, SILENCE } from './files'
 import { images } from './images'
 import { sounds } from './sound'
 
@@ -12,6 +12,8 @@ interface Entry {
 const PAUSE = 2000
 /** What has failed so often, though the list could be had each time, isn't there or can't be used. */
 const TRIES = 3
+/** What nobody answers for takes longest, so that it is given up sooner. */
+const SILENCES = 2
 
 /** Reports the part that is done, from 0 to 1. What can't be loaded is left out. */
 export async function loadAll(list: string, report: (part: number) => void): Promise<void> {
@@ -27,12 +29,14 @@ export async function loadAll(list: string, report: (part: number) => void): Pro
     standing = null
   }
   const load = async ({ src, id }: Entry): Promise<void> => {
+    let silences = 0
     for (let tries = 1; tries <= TRIES; tries++)
       try {
         await keep(id, (await helpers.open(src, tries > 1)) ?? (await open(src, tries > 1)))
         break
       } catch (error) {
         console.log(`${src} is missing:`, error)
+        if (error === SILENCE && ++silences === SILENCES) break
         if (tries < TRIES) await untilItStands()
       }
     report(++done / entries.length)

@@ -40,6 +40,7 @@ test('what fails, arrives broken or does not come at all is asked for again', as
     'manifest.json',
     'manifest.json',
     'sounds/WelcomeSound.mp3',
+    'sounds/WelcomeSound.mp3',
   ])
 })
 
@@ -48,8 +49,9 @@ test('a script that fails is asked for again with the whole page', async () => {
 })
 
 test('what never comes is left out in the end', async () => {
-  const never = Array<Answer>(9).fill(missing)
-  expect(await load({ 'images/lim1.png': never })).toEqual(Array(3).fill('images/lim1.png'))
+  const never = (answer: Answer) => Array<Answer>(9).fill(answer)
+  const lost = await load({ 'images/lim1.png': never(missing), 'images/lim2.png': never(silent) })
+  expect(lost).toEqual([...Array(3).fill('images/lim1.png'), ...Array(2).fill('images/lim2.png')])
 })
 
 test('an app may open the page from a folder', async () => {
