@@ -4,10 +4,10 @@ import { vary } from '../../library/figures'
 import { game } from '../../game'
 import { standingCat, standingJoints } from './figure'
 import { doctor } from '../doctor/figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { armsBefore, before } from '../doctor/outfits'
 import { pose } from '../doctor/pose'
-import { chairInPose } from '../figures/room'
+import { chairInPose } from '../blocks/room'
 import { finish, playFrom, sound } from '../actions'
 
 const far = { scale: 0.975, filter: ['tint', 0.94] } as const

@@ -8,7 +8,7 @@ import { eyes } from '../doctor/eyes'
 import { bubble } from '../doctor/speech'
 import { armsBefore, before } from '../doctor/outfits'
 import { pose, reachingOver } from '../doctor/pose'
-import { chairInPose } from '../figures/room'
+import { chairInPose } from '../blocks/room'
 import { finish, sound } from '../actions'
 
 /** She sees Caty run, raises a finger and wags it: no, no. */

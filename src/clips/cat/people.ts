@@ -3,7 +3,7 @@ import { still } from '../../library/form'
 import { sway } from '../../library/figures'
 import { carrying, comesIn, goesOut, headSway } from '../owner/figure'
 import { tells } from '../owner/speech'
-import { doctorIn, ownerIn } from '../figures/visit'
+import { doctorIn, ownerIn } from '../blocks/visit'
 import { finish, sound } from '../actions'
 
 export const Mc_Babystp3Doctoractivitycaty = doctorIn({

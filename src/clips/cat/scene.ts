@@ -1,9 +1,9 @@
 /** The cat's visit to the clinic: the room, and in it the close-ups of her teeth and of her toy. */
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { aside, visitHands } from '../figures/hands'
-import { linkBar } from '../figures/link-bar'
-import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../figures/room'
+import { aside, visitHands } from '../blocks/hands'
+import { linkBar } from '../blocks/link-bar'
+import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../blocks/room'
 import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */

@@ -2,7 +2,7 @@
 import { clip, hold, home, still, type Kind } from '../../library/form'
 import { vary } from '../../library/figures'
 import { cat, joints } from './figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { after, finish, sound } from '../actions'
 
 const breath = { head: { turn: -3 }, tail: { turn: 16 } } as const

@@ -2,7 +2,7 @@
 import { clip, hold, home, type Key } from '../../library/form'
 import { vary } from '../../library/figures'
 import { leap, standingCat, standingJoints } from './figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 
 const shadow = ['shadowcat', 10, 74, { scale: [1.1, 0.7] }] as const
 

@@ -1,7 +1,7 @@
 /** What Caty does on the chair and in her basket, a frame for each of her states; and the baskets in which she is carried. */
 import { clip, type Child } from '../../library/form'
 import { states } from '../../library/sheets'
-import { basketShadow, inBasket } from '../figures/basket'
+import { basketShadow, inBasket } from '../blocks/basket'
 import { stop } from '../actions'
 
 const sittingShadow = (on: '0-10 13-19 22' | '0-1 4-10 13-15') => ({ floorShadow: ['shodow', 18.5, 80.2, { on }] }) as const

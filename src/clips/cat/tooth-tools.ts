@@ -1,7 +1,7 @@
 /** The dentist's tools: in the slots round Caty's teeth, carried, and the basin that comes up when she has to spit. */
 import { clip, fill, still, type PictureName, type Shape } from '../../library/form'
 import { box } from '../../library/paths'
-import { falls, rocks, slot, type Tool } from '../figures/slots'
+import { falls, rocks, slot, type Tool } from '../blocks/slots'
 import { finish, rest, stop } from '../actions'
 
 /** Two tools and their plates lean to one side and to the other. */

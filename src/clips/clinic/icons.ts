@@ -1,7 +1,7 @@
 /** Food and toys: the icons that offer them, and what the player carries. */
 import { type Shape, still } from '../../library/form'
 import { states } from '../../library/sheets'
-import { button, icon } from '../figures/icon'
+import { button, icon } from '../blocks/icon'
 import { finish, rest, stop } from '../actions'
 
 export const bigicon = icon('foodicon', { 0: rest, 20: [rest, finish('optCame')], 29: stop })

@@ -1,7 +1,7 @@
 /** The tools that two visits share, each in its slot beside the close-up. */
 import { clip } from '../../library/form'
-import { gauge } from '../figures/gauge'
-import { falls, rocks, slot, type Tool } from '../figures/slots'
+import { gauge } from '../blocks/gauge'
+import { falls, rocks, slot, type Tool } from '../blocks/slots'
 import { finish, rest } from '../actions'
 
 const napkin: Tool = ['Mc_NapkinA', -2.4, 3, { scale: 0.59 }]

@@ -2,7 +2,7 @@
 import { vary } from '../../library/figures'
 import { clip } from '../../library/form'
 import { dog, joints } from './figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { sound } from '../actions'
 
 const dips = { feet: { scale: [1.03, 0.96] }, head: { turn: 8 } } as const

@@ -2,7 +2,7 @@
 import { clip, still, type Kind } from '../../library/form'
 import { called, mirrored, shrunk, vary } from '../../library/figures'
 import { states } from '../../library/sheets'
-import { basketShadow, inBasket } from '../figures/basket'
+import { basketShadow, inBasket } from '../blocks/basket'
 import { dog, MIRRORED, treated } from './figure'
 
 const inside = { scale: 0.6, ...MIRRORED } as const

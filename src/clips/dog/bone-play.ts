@@ -4,7 +4,7 @@ import { clip, fill, type Figure } from '../../library/form'
 import { oval } from '../../library/paths'
 import { game } from '../../game'
 import { joints, treated } from './figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { playFrom } from '../actions'
 
 const crouched = { feet: { scale: [1.03, 0.96] }, tail: { turn: 6.7 } } as const

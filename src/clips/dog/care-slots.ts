@@ -1,7 +1,7 @@
 /** The slots beside Bruno in the close-up: a jar for his vermin, tweezers, a sponge in its bowl, and antiseptic with cotton. */
 import { clip, home, still, type Kind } from '../../library/form'
 import { box } from '../../library/paths'
-import { falls, laterSlot, rocks, slot, type Tool } from '../figures/slots'
+import { falls, laterSlot, rocks, slot, type Tool } from '../blocks/slots'
 import { finish, rest, sound, stop } from '../actions'
 
 const rattles = { 1: sound('shakeSound', 'shakeSND') }

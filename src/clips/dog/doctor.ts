@@ -6,7 +6,7 @@ import { bubble, speech } from '../doctor/speech'
 import { MIRRORED } from './figure'
 import { armsBefore, before } from '../doctor/outfits'
 import { pose, reachingOver } from '../doctor/pose'
-import { chairInPose } from '../figures/room'
+import { chairInPose } from '../blocks/room'
 import { endless, finish, silence, sound } from '../actions'
 
 /** He sits on his chair, in front of her. */

@@ -2,7 +2,7 @@
 import { clip, type Frame, type From } from '../../library/form'
 import { called } from '../../library/figures'
 import { joints, treated } from './figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 
 const stretched = (turn: number, x: number, y: number, tall: number) => {
   const up = 36 * (tall - 1), legs = { scale: [1, 1 + (tall - 1) / 8] } as const

@@ -2,7 +2,7 @@
 import { called, vary } from '../../library/figures'
 import { clip, hold, home, type Action, type Figure, type Frame, type From } from '../../library/form'
 import { dog, joints, treated } from './figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { finish, sound } from '../actions'
 
 const crouches = { feet: { scale: [1.03, 0.9] }, head: { turn: 14 } } as const

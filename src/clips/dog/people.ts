@@ -1,8 +1,8 @@
 /** Doctor and owner in the dog's visit. */
-import { homeWithBasket, withBasket } from '../figures/basket'
+import { homeWithBasket, withBasket } from '../blocks/basket'
 import { comesIn, goesOut } from '../owner/figure'
 import { tells } from '../owner/speech'
-import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
+import { doctorIn, floorShadow, ownerIn } from '../blocks/visit'
 import { finish, sound } from '../actions'
 
 export const Mc_Babystp3Doctoractivitybruno = doctorIn({

@@ -1,9 +1,9 @@
 /** The dog's visit to the clinic: the room, and in it the close-ups of his treatment and of the grill. */
 import { clip } from '../../library/form'
 import { MIRRORED } from './figure'
-import { aside, visitHands } from '../figures/hands'
-import { linkBar } from '../figures/link-bar'
-import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../figures/room'
+import { aside, visitHands } from '../blocks/hands'
+import { linkBar } from '../blocks/link-bar'
+import { area, bubble, chair, chairShadow, designs, icons, places, pointer, room, stillBasket, stillDoctor, strayPlaces, table } from '../blocks/room'
 import { stop } from '../actions'
 
 /** What the player carries; it waits outside the stage. */

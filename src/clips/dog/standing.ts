@@ -2,7 +2,7 @@
 import { called, vary } from '../../library/figures'
 import { clip, home, still, type Kind } from '../../library/form'
 import { dog, joints, treated } from './figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 
 /** He nods. */
 const nod = { 7: { head: { turn: 5 }, body: { scale: [1, 0.99] }, tail: { turn: -2 } }, 14: home } as const

@@ -3,7 +3,7 @@ import { clip, fill, type Mask, still } from '../../library/form'
 import { vary } from '../../library/figures'
 import { encode, oval } from '../../library/paths'
 import { dog, joints } from '../dog/figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { sound, stop } from '../actions'
 
 /** What he sees when he has landed. */

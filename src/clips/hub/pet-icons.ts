@@ -3,7 +3,7 @@ import { clip, type Figure, home, type Key, type Kind, type Pair, still } from '
 import { vary } from '../../library/figures'
 import { words } from '../../library/lettering'
 import { dog } from '../dog/figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { rabbit } from '../rabbit/figure'
 import { rest, sound } from '../actions'
 

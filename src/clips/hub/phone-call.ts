@@ -7,7 +7,7 @@ import { doctor } from '../doctor/figure'
 import { armsBefore } from '../doctor/outfits'
 import { headSway, owner } from '../owner/figure'
 import { pose } from '../doctor/pose'
-import { budding } from '../figures/speech'
+import { budding } from '../blocks/speech'
 import { finish, sound } from '../actions'
 
 export const Ashlyleg1 = still({

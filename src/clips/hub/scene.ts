@@ -4,9 +4,9 @@ import { alike } from '../../library/figures'
 import { states } from '../../library/sheets'
 import { herShadow, hit, poseAt } from '../doctor/figure'
 import { bubble, speech } from '../doctor/speech'
-import { aside } from '../figures/hands'
-import { linkBar } from '../figures/link-bar'
-import { bubble as wish, chair, chairShadow, pointer, room, table } from '../figures/room'
+import { aside } from '../blocks/hands'
+import { linkBar } from '../blocks/link-bar'
+import { bubble as wish, chair, chairShadow, pointer, room, table } from '../blocks/room'
 import { finish, sound, stop } from '../actions'
 
 export const Level3 = still({

@@ -3,7 +3,7 @@ import { vary } from '../../library/figures'
 import { clip, fill, home, type Mask } from '../../library/form'
 import { encode, oval, ovals } from '../../library/paths'
 import { cat, joints as catJoints } from '../cat/figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { joints as rabbitJoints, rabbit } from '../rabbit/figure'
 import { sound, stop } from '../actions'
 

@@ -5,7 +5,7 @@ import { clip, hold, home, type Action, type Child, type Figure, type From } fro
 import { vary } from '../../library/figures'
 import { armsBefore, handsBefore, wearing, type Outfit } from '../doctor/outfits'
 import { pose, type Motion } from '../doctor/pose'
-import { budding, doctorsBubble, spoken } from '../figures/speech'
+import { budding, doctorsBubble, spoken } from '../blocks/speech'
 import { finish, sound } from '../actions'
 
 /** Her lines, under the numbers that they have among the doctor's. */

@@ -4,8 +4,8 @@ import { game } from '../../game'
 import { box } from '../../library/paths'
 import { states } from '../../library/sheets'
 import { poseAt } from '../doctor/figure'
-import { aside, hintHand, pointerHand } from '../figures/hands'
-import { linkBar } from '../figures/link-bar'
+import { aside, hintHand, pointerHand } from '../blocks/hands'
+import { linkBar } from '../blocks/link-bar'
 import { finish, rest, stop } from '../actions'
 
 export const Level1 = still({

@@ -8,7 +8,7 @@ import { bubble, speech } from '../doctor/speech'
 import { waiting } from '../doctor/feelings'
 import { before } from '../doctor/outfits'
 import { pose } from '../doctor/pose'
-import { budding } from '../figures/speech'
+import { budding } from '../blocks/speech'
 import { finish, sound } from '../actions'
 
 export const bodyBabynormalDoctordialogcopy = speech(110, {}, { 15: sound('voPickSound'), 109: finish('startTalkDone') })

@@ -1,7 +1,7 @@
 /** The names of the tools: in Pimsy's speech bubble, and flying out of the tools on the table. */
 import { clip, still, type Kind } from '../../library/form'
 import { widthOf, words } from '../../library/lettering'
-import { doctorsBubble, spoken } from '../figures/speech'
+import { doctorsBubble, spoken } from '../blocks/speech'
 import { stop } from '../actions'
 
 const name = (words: string) => [{ x: 174.5, y: -174.5, scale: 1.2 }, [words]] as const

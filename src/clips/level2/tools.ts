@@ -1,7 +1,7 @@
 /** The tools on the table: hidden until they are found, then they hop up, let their name fly, and stay. */
 import { clip, fill, hold, still, type Figure, type Frames, type Keys, type Kind, type Look } from '../../library/form'
 import { oval } from '../../library/paths'
-import { hidden, hop, hopShadow, spring } from '../figures/hops'
+import { hidden, hop, hopShadow, spring } from '../blocks/hops'
 import { rest, sound, stop } from '../actions'
 
 /** The name's clip, where it starts, and on which frames it is shown. */

@@ -2,7 +2,7 @@
 import { clip, hold, home, type Action, type Definition, type Figure, type From, type Pair, type Parts } from '../../library/form'
 import { moved, vary } from '../../library/figures'
 import { carrying, headSway } from './figure'
-import { budding } from '../figures/speech'
+import { budding } from '../blocks/speech'
 
 /** While she speaks her head leans as far as it sways when she stands, and a little more. */
 const MORE = 1.34

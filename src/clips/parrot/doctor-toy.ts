@@ -7,7 +7,7 @@ import { doctor, otherSleeves } from '../doctor/figure'
 import { bubble } from '../doctor/speech'
 import { armsBefore } from '../doctor/outfits'
 import { pose } from '../doctor/pose'
-import { budding } from '../figures/speech'
+import { budding } from '../blocks/speech'
 import { after, finish, goOn, sound, stop } from '../actions'
 
 /** Its beak, shut and open. */

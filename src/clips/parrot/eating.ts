@@ -1,7 +1,7 @@
 /** Charlie bends down, takes what he likes, and straightens up to eat it. */
 import { clip, hold, type Figure, type Frame, type From } from '../../library/form'
 import { vary } from '../../library/figures'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { asHeIs, joints, parrot } from './figure'
 
 const eating = (beak: From<Frame>) => vary(parrot, { beak: { frame: beak }, nearEye: 'birdeyecopy', farEye: 'birdeyeleftcopy' })

@@ -1,8 +1,8 @@
 /** Charlie standing and flying, from front to back, facing left, and where he turns; most places show him mirrored. */
 import { game } from '../../game'
 import type { Clip, Kind } from '../../library/form'
-import type { Joints } from '../figures/joints'
-import { chairInPose } from '../figures/room'
+import type { Joints } from '../blocks/joints'
+import { chairInPose } from '../blocks/room'
 
 const wing = { reg: [-21.1, -16.6] } as const, leg = { reg: [1.7, -9.3] } as const, foot = { reg: [6, -6.9] } as const
 

@@ -1,7 +1,7 @@
 /** Charlie in the air: out of his cage, once round the room to the doctor, and in his sweater back into it. */
 import { clip, type Figure, hold, jump } from '../../library/form'
 import { vary } from '../../library/figures'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { flyingParrot, joints } from './figure'
 import { finish, rest, stop } from '../actions'
 

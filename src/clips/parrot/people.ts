@@ -1,7 +1,7 @@
 /** Doctor and owner in the parrot's visit. */
 import { sway, vary } from '../../library/figures'
 import { carrying, comesIn, goesOut, headSway } from '../owner/figure'
-import { doctorIn, ownerIn } from '../figures/visit'
+import { doctorIn, ownerIn } from '../blocks/visit'
 
 export const Mc_Babystp3DoctoractivityCharlie = doctorIn({
   lookDown1: 'bodyBabynormalDoctorcopy11',

@@ -1,7 +1,7 @@
 /** Charlie sings three phrases, and notes rise from his beak; and he shakes his head. */
 import { type Child, clip, home, type Key } from '../../library/form'
 import { vary } from '../../library/figures'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { asHeIs, joints, parrot } from './figure'
 import { after, finish } from '../actions'
 

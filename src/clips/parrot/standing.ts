@@ -1,7 +1,7 @@
 /** Charlie standing: calm, in his sweater, tense, sobbing, looking up to the doctor, wet, and under the dryer. */
 import { clip, home, still } from '../../library/form'
 import { called, shrunk, vary } from '../../library/figures'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { asHeIs, itsShadow, joints, parrot } from './figure'
 
 const breath = { body: { scale: [0.98, 1.025] }, head: { turn: 6 }, wing: { turn: -6 }, tail: { turn: -6 } } as const

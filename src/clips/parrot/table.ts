@@ -1,7 +1,7 @@
 /** What Charlie's treatment needs, outside the close-up: a tray of chillies, and the tools that hop onto the table. */
 import { clip, fill, hold, still, unseen, type Keys } from '../../library/form'
 import { encode, oval } from '../../library/paths'
-import { hidden, hop, hopShadow, spring } from '../figures/hops'
+import { hidden, hop, hopShadow, spring } from '../blocks/hops'
 import { finish, rest, stop } from '../actions'
 
 // ------------------------------------------------------------ chillies

@@ -1,7 +1,7 @@
 /** Charlie on the chair while the doctor treats him: with the thermometer in his beak, licking syrup from the spoon, and fed with a chilli. */
 import { type Frame, type From, type Look, clip, home } from '../../library/form'
 import { vary } from '../../library/figures'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { asHeIs, joints, parrot } from './figure'
 
 type Poses = Parameters<typeof posed<typeof parrot, typeof joints>>[2]

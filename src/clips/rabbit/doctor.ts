@@ -10,7 +10,7 @@ import { bubble, speech } from '../doctor/speech'
 import { armsBefore, before } from '../doctor/outfits'
 import { pose, reachingOver } from '../doctor/pose'
 import { withRabbit } from './figure'
-import { chairInPose } from '../figures/room'
+import { chairInPose } from '../blocks/room'
 import { after, finish, goOn, sound, stop } from '../actions'
 
 const eyesDown = { eyes: { what: 'Eyefrontblinkdown' } } as const

@@ -1,7 +1,7 @@
 /** The slots beside the ear. */
 import { clip, still } from '../../library/form'
-import { gauge } from '../figures/gauge'
-import { falls, rocks, slot, type Tool } from '../figures/slots'
+import { gauge } from '../blocks/gauge'
+import { falls, rocks, slot, type Tool } from '../blocks/slots'
 import { finish, rest } from '../actions'
 
 /** The slender ones fall a trace lower. */

@@ -1,8 +1,8 @@
 /** Bunny from front to back, facing left: sitting, leaping, and standing on the hind legs; and where the rabbit turns. */
 import type { Kind, Look } from '../../library/form'
 import { vary } from '../../library/figures'
-import type { Joints } from '../figures/joints'
-import { chairInPose } from '../figures/room'
+import type { Joints } from '../blocks/joints'
+import { chairInPose } from '../blocks/room'
 
 export const rabbit = {
   nearHindLeg: ['Mc_Rabbit_back_legcopy', 38.1, 59, { frame: 0 }],

@@ -1,9 +1,9 @@
 /** Doctor and owner in the rabbit's visit, and the basket in which the rabbit comes. */
 import { clip, type Kind } from '../../library/form'
 import { states } from '../../library/sheets'
-import { basketShadow, homeWithBasket, inBasket, withBasket } from '../figures/basket'
+import { basketShadow, homeWithBasket, inBasket, withBasket } from '../blocks/basket'
 import { comesIn, goesOut } from '../owner/figure'
-import { doctorIn, floorShadow, ownerIn } from '../figures/visit'
+import { doctorIn, floorShadow, ownerIn } from '../blocks/visit'
 import { stop } from '../actions'
 
 export const Mc_Babystp3Doctoractivity_rabbit = doctorIn({

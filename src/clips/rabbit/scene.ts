@@ -2,10 +2,10 @@
 import { clip, still, unseen } from '../../library/form'
 import { alike, shrunk, vary } from '../../library/figures'
 import { box } from '../../library/paths'
-import { aside, visitHands } from '../figures/hands'
-import { linkBar } from '../figures/link-bar'
+import { aside, visitHands } from '../blocks/hands'
+import { linkBar } from '../blocks/link-bar'
 import { floorShadow, rabbit } from './figure'
-import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../figures/room'
+import { area, bubble, chair, chairShadow, icons, places, pointer, room, stillBasket, stillDoctor, table } from '../blocks/room'
 import { stop, whole } from '../actions'
 
 /** What the player carries; it waits outside the stage. */

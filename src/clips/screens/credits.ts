@@ -1,7 +1,7 @@
 /** The credits. Their words are in the picture. */
 import { still, unseen } from '../../library/form'
 import { box } from '../../library/paths'
-import { linkBar, stores } from '../figures/link-bar'
+import { linkBar, stores } from '../blocks/link-bar'
 import { whole } from '../actions'
 
 export const CreditScreen = still({

@@ -2,7 +2,7 @@
 import { clip, home, type Child, type Keys, type Pair } from '../../library/form'
 import { vary } from '../../library/figures'
 import { dog, floorShadow as dogShadow, joints as dogJoints, MIRRORED } from '../dog/figure'
-import { posed } from '../figures/joints'
+import { posed } from '../blocks/joints'
 import { joints, rabbit } from '../rabbit/figure'
 
 /** The pets are in the middle of their jump when the dance begins. */

@@ -1,8 +1,8 @@
 /** How to play: Pimsy stands at a board and points to what is written there. */
 import { still } from '../../library/form'
 import { words } from '../../library/lettering'
-import { column } from '../figures/instructions'
-import { linkBar, stores } from '../figures/link-bar'
+import { column } from '../blocks/instructions'
+import { linkBar, stores } from '../blocks/link-bar'
 
 export const InstructionScreen = still({
   ...linkBar,

@@ -1,8 +1,8 @@
 /** The card before a level: one frame for dressing up and the tools, one for the clinic. */
 import { clip } from '../../library/form'
 import { words } from '../../library/lettering'
-import { column } from '../figures/instructions'
-import { linkBar, stores } from '../figures/link-bar'
+import { column } from '../blocks/instructions'
+import { linkBar, stores } from '../blocks/link-bar'
 
 export const LevelInstruction = clip(2, {
   ...linkBar,

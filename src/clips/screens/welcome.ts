@@ -1,6 +1,6 @@
 /** The welcome screen. */
 import { clip, home, still } from '../../library/form'
-import { linkBar } from '../figures/link-bar'
+import { linkBar } from '../blocks/link-bar'
 
 export const Welcome = still({
   ...linkBar,

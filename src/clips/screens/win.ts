@@ -1,7 +1,7 @@
 /** All pets are well: everybody dances below the title, and the parrot flies above them. */
 import { clip, fill, still, type Shape } from '../../library/form'
 import { encode, oval } from '../../library/paths'
-import { linkBar, stores } from '../figures/link-bar'
+import { linkBar, stores } from '../blocks/link-bar'
 
 export const YouWinScreen = still({
   sparkle: ['starwin', 405.5, 170.15, 1.607],

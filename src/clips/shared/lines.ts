@@ -1,6 +1,6 @@
 /** What the doctor and Dozezi say, a line on a frame; the figures that speak hold the sheet on their line. */
 import { clip } from '../../library/form'
-import { doctorsBubble, ownersBubble, spoken } from '../figures/speech'
+import { doctorsBubble, ownersBubble, spoken } from '../blocks/speech'
 import { stop } from '../actions'
 
 const plain = { x: 83.3, y: -43.3 }
