@@ -21,8 +21,9 @@ export const bodyBabyDoctor_hifi = reachingOver(pose(29, {
   ...chairInPose,
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: 0, 4: 12, 22: 0 } }, mouth: { frame: { 0: 1, 5: 3, 10: 8, 16: 7, 25: 1 } } }),
 }, {
-  head: { 7: { turn: 4 }, 11: { turn: -4, y: 2 }, 16: {}, 25: { turn: 0, y: 0 } },
-  left: { 7: { upper: 10, lower: 130, hand: 190 }, 11: { wrist: [-46, 30], hand: 200 }, 15: { wrist: [-50, 30] }, 25: { upper: 0, lower: 0, hand: 0 } },
+  body: { 9: { x: -45 }, 17: {}, 26: { x: 0 } },
+  head: { 7: { turn: 4 }, 11: { turn: -6, y: 2 }, 16: {}, 25: { turn: 0, y: 0 } },
+  left: { 7: { upper: 10, lower: 130, hand: 190 }, 11: { wrist: [-54, 34], hand: 195 }, 15: { wrist: [-58, 34] }, 25: { upper: 0, lower: 0, hand: 0 } },
 }, { 10: sound('hifiSound'), 28: finish('hifiDone') }), 4, 24, 'leftHand', 'leftForearm')
 
 // ------------------------------------------------------------ what she says
