@@ -7,7 +7,7 @@ import { sheet } from '../../library/sheets'
 import { eyes, tenseOpening, worried } from '../doctor/eyes'
 import { doctor } from '../doctor/figure'
 import { bubble, speech } from '../doctor/speech'
-import { armsBefore, before } from '../doctor/outfits'
+import { armsBefore } from '../doctor/outfits'
 import { pose, reachingOver } from '../doctor/pose'
 import { withRabbit } from './figure'
 import { chairInPose } from '../blocks/room'
@@ -64,29 +64,30 @@ export const bodyBabyclapingDoctorshocked = pose(23, vary<Figure>(armsBefore(doc
 /** The ball flies up on its cord, and he hops for it, three times. */
 const swing = { 6: { rotation: 25 }, 13: { rotation: -118 }, 19: { rotation: 35 }, 26: { rotation: -45 }, 33: home } as const
 const held = [-55, 128] as const
-export const bodyBabyDoctor_ball_toy = pose(34, before<Figure>({
+export const bodyBabyDoctor_ball_toy = reachingOver(pose(34, {
+  rabbit: ['R_Mc_rabbitstnd_hifi', 33.4, 79.6, { scale: 0.882, frame: '0+' }, { 7: { x: 57.1 }, 20: hold, 27: home }],
+  ...chairInPose,
   leftHeldBall: ['Mc_balltoy', ...held, { scale: 1.6, rotation: -20, reg: [0, -40] }, swing],
   leftHeldCord: ['gfge', ...held, { frame: 1, rotation: -20, reg: [-18.8, -70] }, swing],
-  rabbit: ['R_Mc_rabbitstnd_hifi', 57.1, 79.6, { scale: 0.882, frame: '0+' }],
-  ...chairInPose,
   ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 24 } }),
-}, 'leftHand', 'leftForearm'), {
+}, {
   head: { 6: { turn: 3 }, 13: { turn: -4 }, 19: {}, 33: { turn: 0 } },
-  left: { 0: { wrist: [-100, 55], hand: 20 }, 6: { wrist: [-104, 68] }, 13: { upper: -8, wrist: [-62, 22] }, 19: { upper: 0, wrist: [-98, 44] }, 33: { wrist: [-100, 55] } },
+  left: { 6: { wrist: [-104, 68], hand: 20 }, 13: { upper: -8, wrist: [-62, 22] }, 19: { upper: 0, wrist: [-98, 44] }, 27: { wrist: [-100, 60] }, 33: { lower: 0, hand: 0 } },
 }, {
   11: sound('catJumpSound'),
   33: after(3, 'cnt1', finish('playAnimDone')),
-})
+}), 3, 30, 'leftHand', 'leftForearm', 'leftHeldBall', 'leftHeldCord')
 
-/** She strokes his head as long as he likes it. */
+/** She strokes his head as long as he likes it. Each time her hand comes up behind him, and goes back there. */
+const above = { elbow: [-84, 36], wrist: [-48, 22], hand: -85 } as const
 const strokes = { elbow: [-88, 48], wrist: [-52, 50], hand: -75 } as const
-export const bodyBabynormalDoctor_pamper = pose(25, before<Figure>({
+export const bodyBabynormalDoctor_pamper = reachingOver(pose(25, {
   ...withRabbit('Mc_rabbit_pamper', {}),
-  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: 8 } }),
-}, 'leftHand', 'leftForearm'), {
-  head: { 0: { turn: 3 }, 12: { turn: -3 }, 24: { turn: 3 } },
-  left: { 0: strokes, 12: { ...strokes, elbow: [-72, 46], wrist: [-30, 44] }, 24: strokes },
-})
+  ...vary<Figure>(armsBefore(doctor), { ...eyesDown, leftHand: { frame: { 0: 0, 3: 8, 17: 0 } } }),
+}, {
+  head: { 10: { turn: -6 }, 19: { turn: 0 } },
+  left: { 3: above, 5: strokes, 10: { ...strokes, elbow: [-72, 46], wrist: [-30, 44] }, 14: strokes, 16: above, 19: { upper: 0, lower: 0, hand: 0 } },
+}), 4, 15, 'leftHand', 'leftForearm')
 
 /** The torch alone, with its beam, and lit as it is seen from behind. */
 export const torch_on = sheet(3, {
