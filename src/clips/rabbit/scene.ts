@@ -55,10 +55,10 @@ const atTheSink = {
 } as const
 
 /** The finger taps at a germ's edge, and leaves its face to be seen. */
-const beside = { scale: 0.624, reg: [-26, -18] } as const
+const beside = { scale: 0.624, reg: [-36, -30] } as const
 const { tapHand3, hand1, hand2 } = visitHands
 const hands = {
-  tapHandg1: ['mc_handcursorfdsfsfdf', -332.6, 184.3, { ...beside, reg: [-44, -22] }],
+  tapHandg1: ['mc_handcursorfdsfsfdf', -332.6, 184.3, { ...beside, reg: [-48, -34] }],
   tapHandg2: ['mc_handcursorfdsfsfdf', -241.4, 125.2, beside],
   tapHandg3: ['mc_handcursorfdsfsfdf', -185.1, 171.4, beside],
   tapHand3, hand1, hand2,
