@@ -96,7 +96,7 @@ export const sounds = [
   once('milkSound', 'effect', 4.5),
   take('brunoStuckSound', 'voice', 2.49),
   once('barkSound', 'beneath', 0.5),
-  take('dontWorrySound', 'voice', 3.47),
+  take('dontWorrySound', 'voice', 3.69),
   take('messyBrunoSound', 'voice', 3.54),
   loop('dryerSound', 'noise', 2),
   once('removeSound', 'effect', 0.25),

@@ -65,8 +65,8 @@ LINES = {
         (0, 'dˈOnt lˈɪsᵊn tə lˈWd mjˈuzɪk, '), (1.75, 'bˈəni. '), (2.65, 'ɪt hˈɜɹts jʊɹ ˈɪɹz!'), hertz=280, pace=1.65),
     'brunoStuckSound': dozezi(  # Bruno fell and got stuck in a bush!
         (.15, 'bɹˈunO fˈɛl '), (1.05, 'ænd ɡˌɑt stˈʌk ɪn ɐ bˈʊʃ!'), pace=1.3),
-    'dontWorrySound': calm(  # Don't worry, Bruno. I will make you feel better!
-        (.18, 'dˈOnt wˈɜɹi, bɹˈunO. '), (1.85, 'I wɪl mˌAk ju fˈil bˈɛTəɹ!')),
+    'dontWorrySound': calm(  # Don't worry, Bruno. I will make you feel better! (Before that he barks.)
+        (.6, 'dˈOnt wˈɜɹi, bɹˈunO. '), (2.07, 'I wɪl mˌAk ju fˈil bˈɛTəɹ!')),
     'messyBrunoSound': pimsy(  # Bruno is all messy. Let's clean him up!
         (0, 'bɹˈunO ɪz ˈɔl mˈɛsi. '), (2.3, 'lˈɛts klˈin hˌɪm ˈʌp!'), pace=1.8),
     'comeCharlieSound': pimsy((0, 'kˈʌm, '), (.5, 'ʧˈɑɹli!'), pace=1.2, notes=[0, 4, 0]),  # Come, Charlie!

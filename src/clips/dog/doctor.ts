@@ -29,14 +29,14 @@ const atHisNeck = { elbow: [74, 58], wrist: [38, 66], hand: 60 } as const
 
 const STROKES = [10, 21, 32, 43, 54, 65, 76, 88, 99]
 const bark = sound('barkSound')
-/** She strokes him while he barks. */
+/** She strokes him, and speaks when he has barked. */
 export const bodyBabyDoctor_dog_pamperdialog = reachingOver(pose(110, {
   line: bubble(110, 25, 10, 99, [70, -115.2], [92.8, -115.2]),
   ...sitting('dogbarkcopy3'),
   ...vary<Figure>(armsBefore(doctor), {
     ...eyesDown,
     rightHand: { frame: { 0: 0, 8: 8, 102: 0 } },
-    mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: '0+', 109: 1 } },
+    mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: 0, 18: '0+', 109: 1 } },
   }),
 }, {
   head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? -2 : 4 }])), 109: { turn: 0 } },
