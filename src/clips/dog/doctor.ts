@@ -23,7 +23,8 @@ const [line, x, y, look, grows] = bubble(117, 21, 10, 109, [130.1, -36.5], [296.
 export const bodyBabynorDocdial1thermometer = speech(117, { line: [line, x, y, { ...look, ...MIRRORED }, grows] },
   { 15: sound('messyBrunoSound'), 116: finish('timeToStart') })
 
-// Her hand on him.
+// Her hand beside him, and on him.
+const besideHim = { elbow: [82, 62], wrist: [104, 82], hand: 0 } as const
 const onHisHead = { elbow: [76, 52], wrist: [34, 44], hand: 60 } as const
 const atHisNeck = { elbow: [74, 58], wrist: [38, 66], hand: 60 } as const
 
@@ -36,11 +37,11 @@ export const bodyBabyDoctor_dog_pamperdialog = reachingOver(pose(110, {
   ...vary<Figure>(armsBefore(doctor), {
     ...eyesDown,
     rightHand: { frame: { 0: 0, 8: 8, 102: 0 } },
-    mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: 0, 18: '0+', 109: 1 } },
+    mouth: { what: { 0: 'Babymouth01_1', 10: 'Babymouth01lipsyn_1', 109: 'Babymouth01_1' }, frame: { 0: 1, 10: 0, 18: '0+', 99: 0, 109: 1 } },
   }),
 }, {
   head: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, { turn: i % 2 ? -2 : 4 }])), 109: { turn: 0 } },
-  right: { ...Object.fromEntries(STROKES.map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 109: { upper: 0, lower: 0, hand: 0 } },
+  right: { 5: besideHim, ...Object.fromEntries(STROKES.map((frame, i) => [frame, i % 2 ? atHisNeck : onHisHead])), 104: besideHim, 109: { upper: 0, lower: 0, hand: 0 } },
 }, { 0: bark, 10: sound('dontWorrySound'), 19: bark, 109: finish('barkDiagDone') }), 5, 104, 'rightHand', 'rightForearm')
 
 // ------------------------------------------------------------ what she gives him
