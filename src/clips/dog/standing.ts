@@ -37,7 +37,7 @@ export const dognormalbasketdrag = still(called(treated('dogheadcopy3', 'dogbody
 /** Below the sponge he shuts his eyes, laughs, and wags his tail. */
 const wags = (turn: number) => ({ head: { turn, y: 1 }, body: { scale: [1.01, 0.99] }, tail: { turn: 3 * turn } }) as const
 export const dogwashed = clip(16, posed(vary(dog, { head: { frame: 3 }, body: { frame: 3 }, tail: { frame: 3 }, eyes: { frame: 5 }, mouth: { frame: 6 } }), joints, {
-  0: wags(-5), 4: { tail: { turn: 12 } }, 8: wags(5), 12: { tail: { turn: -12 } }, 15: wags(-5),
+  4: wags(5), 8: { tail: { turn: -12 } }, 12: wags(-5), 15: home,
 }))
 
 /** While he thinks of his ball, and while he is petted. */
