@@ -1,5 +1,6 @@
 /** The buttons of the menus and of the level-up card. */
-import type { Clip } from '../display/clip'
+import type { Clip, Touch } from '../display/clip'
+import { covers } from '../display/hits'
 import { backOut, linear, tween } from '../display/tween'
 import { playSound } from '../game-sounds'
 import { endScreen, hear } from './view'
@@ -20,6 +21,17 @@ export const leadsTo =
   (button: Clip): void =>
     leave(button, next)
 
+/** Where a button was pressed last. */
+let last: Pick<Touch, 'x' | 'y'> = { x: -1, y: -1 }
+
+/** For a button that stands where the one stood that has led here: further quick taps are not meant for it. */
+function rest(button: Clip): void {
+  button.pressable = false
+  tween(button).to({}, 500, linear, () => {
+    button.pressable = true
+  })
+}
+
 /** Says what each button does; a press on anything else does what is said last. */
 export function hearButtons(
   screen: Clip,
@@ -32,10 +44,13 @@ export function hearButtons(
     button.name = name
     button.pressable = true
     button.partsPressable = false
+    if (covers(button, last.x, last.y)) rest(button)
   }
-  hear(screen, event, ({ name }) => {
-    const act = name && acts[name]
-    if (act) act(screen.part(name)!)
-    else elsewhere()
+  hear(screen, event, touch => {
+    const act = touch.name && acts[touch.name]
+    if (act) {
+      last = touch
+      act(screen.part(touch.name!)!)
+    } else elsewhere()
   })
 }

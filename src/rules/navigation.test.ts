@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
+import type { Clip } from '../display/clip'
 import { sounds } from '../display/sound'
 import { game } from '../game'
 import { setVolume } from '../game-sounds'
@@ -42,6 +43,32 @@ describe('menus', () => {
     for (const late of [BtnCredit, BtnPlay, BtnSound]) tap(late)
     ticks(20)
     expect([shown(), game.isSound]).toEqual(['LevelInstruction', true])
+  })
+
+  test('who taps on where a button was stays where it has led', () => {
+    const tapOn = (button: Clip) => {
+      const [, , , , x, y] = button.toCanvas()
+      for (let taps = 0; taps < 5; taps++) {
+        tapAt(x, y)
+        ticks(3)
+      }
+      ticks(10)
+    }
+    tap(screen().BtnSetting)
+    ticks(10)
+    tap(screen().BtnCredit)
+    ticks(SOON)
+    tapOn(screen().BtnBack)
+    expect([shown(), screen().BtnSound.visible]).toEqual(['Welcome', false])
+
+    enter(2)
+    showLevelup()
+    ticks(30)
+    tapOn(card()!.mc.BtnHome)
+    expect(shown()).toBe('Welcome')
+    tap(screen().BtnPlay)
+    ticks(SOON)
+    expect(shown()).toBe('LevelInstruction')
   })
 
   test('sound that is switched off stays off', () => {

@@ -67,12 +67,6 @@ export function createWinScreen(): void {
       setVolume('playAgain')
       goHome()
       page.showAd('interstitial')
-      // The settings stand in the same place. A second tap is not meant for them.
-      const settings: Clip = game.currentScreen!.part('BtnSetting')!
-      settings.pressable = false
-      tween(settings).to({}, 500, linear, () => {
-        settings.pressable = true
-      })
     },
   })
   const button: Clip = win.BtnPlayAgain
