@@ -12,8 +12,6 @@ type Scene = Known<'Level3'>
 
 function* betweenVisits(scene: Scene): Story {
   if (!treated().some(Boolean)) yield* phoneCall(scene)
-  // The room rests while she asks.
-  play.canPick = false
   yield* act(scene.pimsy, 'petSelectionDiag', 'timeToChoose')
   game.randAct = yield* choice(scene)
   game[flags[game.randAct]] = true
@@ -29,6 +27,8 @@ function* phoneCall({ pimsy, phone, Dphone }: Scene): Story {
   yield* carry(Dphone, pimsy.hit)
   yield* act(pimsy, 'phoneAnim', 'phoneDone')
   phone.stopAt(0)
+  // After the call the room rests until she has asked for a pet.
+  play.canPick = false
 }
 
 /** Four icons cover the room. While the player hesitates, now one and now another rocks. */
