@@ -165,6 +165,11 @@ export class Clip<Label extends string = string> {
     return [...this.kind.slots.keys()]
   }
 
+  /** The clips that stand on its stage now. */
+  get shown(): Clip[] {
+    return (this.list ?? []).flatMap(slot => this.members[slot] ?? [])
+  }
+
   /** The part with this name, shown or not; null where there is none. */
   part(name: string): Clip | null {
     const slots = this.kind.slots.get(name)

@@ -1,8 +1,14 @@
 /** What happens on every tick of a scene. */
 import { game } from '../game'
+import { moveArms } from './arms'
 import { each, play } from './play'
 
 export function update(): void {
+  count()
+  moveArms()
+}
+
+function count(): void {
   each(({ always = [] }) => {
     for (const act of always) act()
   })

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import type { Clip } from '../display/clip'
+import { doctor } from '../game'
+import { enter, ticks } from './fixture/player'
+
+interface Point {
+  readonly x: number
+  readonly y: number
+}
+const apart = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y)
+/** A part of her, and where her pose alone would have it. */
+function look(name: string): [now: Point, told: Point] {
+  const pose = doctor().shown.find(({ partNames }) => partNames.includes(name))!
+  const part: Clip = pose.part(name)!
+  return [{ x: part.x, y: part.y }, pose.kind.parts[part.slot]!.valuesAt(pose.frame)]
+}
+
+test.each([
+  [2, 'startTextAnim', 'oopsAnim', 'left'],
+  [3, 'diagAnim', 'phoneAnim', 'left'],
+  [3, 'phoneAnim', 'normal', 'right'],
+] as const)('in level %i %s is broken off by %s, and her arm does not jump', (level, one, other, side) => {
+  ticks()
+  enter(level)
+  doctor().stopAt(one)
+  ticks(25)
+  let [last] = look(`${side}Hand`)
+  doctor().stopAt(other)
+  expect(apart(last, look(`${side}Hand`)[1])).toBeGreaterThan(60)
+  for (let tick = 0; tick < 8; tick++) {
+    ticks()
+    const [hand, toldHand] = look(`${side}Hand`)
+    const [elbow, toldElbow] = look(`${side}Forearm`)
+    expect(apart(last, hand)).toBeLessThan(45)
+    expect(apart(elbow, hand)).toBeCloseTo(apart(toldElbow, toldHand))
+    last = hand
+  }
+  expect(apart(...look(`${side}Hand`))).toBeCloseTo(0)
+})
