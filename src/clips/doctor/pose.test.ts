@@ -28,6 +28,15 @@ test('arms hold together while they swing, and both sides alike', () => {
   expect((figure.body![4] as { [frame: number]: Key })[10]!.scale).toEqual([0.973, expect.closeTo(0.973 * 1.02)])
 })
 
+test('an arm sets out and arrives softly, passes a row without a halt, and never swings too far', () => {
+  const { leftForearm } = pose(31, doctor, { left: { 10: { lower: 60 }, 20: { lower: 120 }, 25: {}, 30: { lower: 0 } } }).moving!()
+  const turns = Array.from({ length: 31 }, (_, frame) => valuesAt(track(leftForearm!), frame).rotation)
+  const step = (frame: number) => turns[frame + 1]! - turns[frame]!
+  expect([step(0), step(19)].every(soft => soft > 0 && soft < 3)).toBe(true)
+  expect([step(9), step(10)].every(steady => steady > 6)).toBe(true)
+  expect([turns[10], Math.max(...turns), turns[25], Math.min(...turns)]).toEqual([60, 120, 120, 0])
+})
+
 test('an arm reaches for a place, and a turn lets it hang again', () => {
   const figure = pose(21, doctor, {
     left: { 10: { elbow: [-72, 77], wrist: [-13.5, 53.8] }, 20: { upper: 0, lower: 0 } },
