@@ -52,7 +52,8 @@ export class Sketch {
     for (const { way, colour, width } of this.fresh) {
       const path = new Path2D()
       path.moveTo(way[0], way[1])
-      path.lineTo(way[2], way[3])
+      // A canvas leaves out what has no length, even with round ends. A tap is to leave a dot.
+      path.lineTo(way[2] + 0.01, way[3])
       layer.strokeStyle = colour
       layer.lineWidth = width
       layer.stroke(path)

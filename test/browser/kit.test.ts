@@ -46,7 +46,7 @@ test('paint stays inside its area, also when the stage grows, and lets presses t
     const seen = (at: number) => [colour(120 * at, 70 * at), colour(120 * at, 75 * at), colour(140 * at, 70 * at)]
     paint.line(100, 70, 180, 70, '#f00', 4)
     const colours = [seen(2)]
-    paint.line(100, 75, 180, 75, '#00f', 4)
+    paint.line(120, 75, 120, 75, '#00f', 4) // a tap
     colours.push(seen(2))
     stage.scale(2.5, 2.5)
     colours.push(seen(2.5))
