@@ -82,7 +82,7 @@ export const cat2normaltono = clip(65, posed(vary(shaken('cateyecopy2', '21-52')
 /** She drinks five times from the bottle that she holds. */
 const { nearLeg, ...others } = vary(cat, { eyes: 'cateyedowncopy', mouth: { frame: 4 } })
 const { farLeg, mouth: sipping, eyes: down, head: bent, ...seat } = others
-const drinker = { nearLeg, milk1: ['Mc_milkbottlecopy', -72, 30, { scale: 0.78, rotation: 52 }], farLeg, mouth: sipping, eyes: down, head: bent, ...seat } as const
+const drinker = { nearLeg, milk1: ['Mc_milkbottlecopy', -82, 39, { scale: 1.05, rotation: 48 }], farLeg, mouth: sipping, eyes: down, head: bent, ...seat } as const
 const drinking = { ...joints, bottle: [[-42, 6], 'milk1'], head: [[-27, 14], 'mouth', 'eyes', 'head', 'milk1', 'nearLeg', 'farLeg'] } as const
 const holding = { nearLeg: { turn: 96 }, farLeg: { turn: 88 } } as const
 export const cat2eatcopy = clip(22, posed(drinker, drinking, {
