@@ -1,12 +1,12 @@
 /** The doctor dangles the toy rat, and Caty leaps for it until she has it. */
-import { clip, home, type Figure } from '../../library/form'
+import { clip, hold, home, type Figure } from '../../library/form'
 import { vary } from '../../library/figures'
 import { game } from '../../game'
-import { standingCat, standingJoints } from './figure'
+import { sitting, standingCat, standingJoints } from './figure'
 import { doctor } from '../doctor/figure'
 import { posed } from '../blocks/joints'
-import { armsBefore, before } from '../doctor/outfits'
-import { pose } from '../doctor/pose'
+import { armsBefore } from '../doctor/outfits'
+import { pose, reachingOver } from '../doctor/pose'
 import { chairInPose } from '../blocks/room'
 import { finish, playFrom, sound } from '../actions'
 
@@ -18,8 +18,6 @@ const hunter = vary<Figure>(standingCat, {
   tail: { what: 'cattealstancopy', frame: { 0: 0, 9: 1, 21: 0, 35: 1, 48: 0 } },
 })
 
-/** Drawn together where she sits, so that nobody sees how she is exchanged. */
-const gathered = { feet: { x: -27, y: -2, scale: [0.9, 1] }, tail: { turn: 34, x: -10, y: 8 } } as const
 const crouching = { feet: { scale: [1.03, 0.9] }, tail: { turn: 10 } } as const
 const reaching = (up: number) => ({
   feet: { turn: 22, x: -14, y: -up }, head: { turn: -14, x: -4, y: -4 }, tail: { turn: 10 },
@@ -31,13 +29,14 @@ const falling = (up: number) => ({
 }) as const
 const landing = { feet: { scale: [1.03, 0.91] }, tail: { turn: -6 } } as const
 
+const sits = sitting(-70, -15)
 /** A low leap, and a higher one in which she catches the rat. */
 export const standjumpmachinecopy2 = clip(55, {
   toy: ['rat', -87, -89, { scale: 1, rotation: -30, on: '39-' }, { 39: {}, 44: { x: -86, y: -30, rotation: 30 }, 48: { x: -74, y: 52, rotation: 70 }, 51: { x: -70, y: 62, rotation: 85.6 } }],
   cord: ['C_gfge', -110, 66, { frame: { 0: 2, 51: 0 }, rotation: -12, on: '39-' }],
   ...posed(hunter, standingJoints, {
-    0: gathered, 4: crouching, 9: reaching(46), 13: reaching(72), 17: falling(44), 21: landing, 26: gathered,
-    30: crouching, 35: reaching(60), 39: reaching(99.5), 44: falling(50), 48: landing, 53: gathered,
+    0: sits, 4: sits, 7: crouching, 11: reaching(46), 14: reaching(72), 18: falling(44), 21: landing, 25: sits,
+    26: sits, 30: crouching, 35: reaching(60), 39: reaching(99.5), 44: falling(50), 48: landing, 53: sits,
   }),
   floorShadow: ['shadowcat', 10, 74, { scale: [0.9, 0.6] }, {
     4: {}, 13: { scale: [0.68, 0.45], alpha: 0.352 }, 25: home, 30: {}, 39: { scale: [0.68, 0.45], alpha: 0.352 }, 53: home,
@@ -45,23 +44,21 @@ export const standjumpmachinecopy2 = clip(55, {
 })
 
 /** Rat and string hang from her hand and swing about it. */
-const swing = { 6: { rotation: 16 }, 13: { rotation: -14 }, 19: { rotation: 12 }, 25: home, 31: { rotation: 16 }, 38: { rotation: -30 } } as const
-export const bodyBabyDoctor_bandaid_cat = pose(54, {
+const swing = { 4: hold, 8: { rotation: 16 }, 13: { rotation: -14 }, 19: { rotation: 12 }, 25: home, 31: { rotation: 16 }, 38: { rotation: -30 } } as const
+export const bodyBabyDoctor_bandaid_cat = reachingOver(pose(54, {
+  caty: ['standjumpmachinecopy2', 52.1, 101.3, { scale: 1.048, frame: '0+' }],
+  ...chairInPose,
   leftHeldRat: ['rat', -57, 126, { scale: 1.05, reg: [0, -68], on: '0-38' }, swing],
   leftHeldCord: ['gfge', -57, 126, { frame: 1, reg: [-19, -70], on: '0-38' }, swing],
-  ...before<Figure>({
-    caty: ['standjumpmachinecopy2', 52.1, 101.3, { scale: 1.048, frame: '0+' }],
-    ...chairInPose,
-    ...vary<Figure>(armsBefore(doctor), {
-      eyes: 'Eyefrontblinkdown', leftHand: { frame: 24 },
-      leftForearm: { frame: { 0: 1, 11: 8, 23: 1, 36: 8, 53: 1 } },
-      mouth: { frame: { 0: 1, 13: 7, 25: 1, 38: 7 } },
-    }),
-  }, 'leftHand', 'leftForearm'),
+  ...vary<Figure>(armsBefore(doctor), {
+    eyes: 'Eyefrontblinkdown', leftHand: { frame: 24 },
+    leftForearm: { frame: { 0: 1, 11: 8, 23: 1, 36: 8, 53: 1 } },
+    mouth: { frame: { 0: 1, 13: 7, 25: 1, 38: 7 } },
+  }),
 }, {
-  head: { 6: { turn: 4 }, 13: { turn: 12.2 }, 25: { turn: 0 }, 31: { turn: 4 }, 38: { turn: 12.2 }, 53: { turn: 0 } },
+  head: { 4: {}, 8: { turn: 4 }, 13: { turn: 12.2 }, 25: { turn: 0 }, 31: { turn: 4 }, 38: { turn: 12.2 }, 53: { turn: 0 } },
   left: {
-    0: { wrist: [-84, 36] }, 6: { elbow: [-56, 77], wrist: [-80, 56] }, 13: { elbow: [-76, 4], wrist: [-70, -44] }, 25: { upper: 0, wrist: [-84, 36] },
+    0: { wrist: [-88, 92] }, 5: { wrist: [-84, 36] }, 13: { elbow: [-76, 4], wrist: [-70, -44] }, 20: { upper: 0, wrist: [-84, 36] }, 25: { wrist: [-88, 92] },
     31: { elbow: [-56, 77], wrist: [-80, 56] }, 38: { elbow: [-80, 0], wrist: [-76, -50] }, 43: { elbow: [-84, 14], wrist: [-100, -30] }, 53: { upper: 0, lower: 0, hand: 0 },
   },
 }, {
@@ -72,4 +69,4 @@ export const bodyBabyDoctor_bandaid_cat = pose(54, {
   },
   31: sound('catJumpSound'),
   53: finish('playAnimDone'),
-})
+}), 0, 48, 'leftHeldRat', 'leftHeldCord', 'leftHand', 'leftForearm')

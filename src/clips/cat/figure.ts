@@ -47,6 +47,11 @@ export const standingJoints = {
   feet: [[10, 72]],
 } as const satisfies Joints
 
+/** As she sits, so far aside, so that nobody sees how one drawing takes the other's place. */
+export const sitting = (x: number, y: number) => ({
+  feet: { turn: 38, x, y, scale: [0.92, 0.92] }, head: { turn: -38, scale: [1.08, 1.08] }, tail: { turn: -50, scale: [0.8, 0.8] },
+  nearLeg: { turn: -38, x: 3, scale: [0.95, 1.05] }, farLeg: { turn: -38, x: 3, scale: [0.95, 1.05] }, nearHindLeg: { turn: 44, x: -4, y: -5 }, farHindLeg: { turn: 44, x: -4, y: -5 },
+}) as const
 /** She crouches, takes off, is at the top, and comes down. */
 export const leap = {
   4: { feet: { scale: [1.02, 0.91] } },

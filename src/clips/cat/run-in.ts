@@ -5,7 +5,7 @@ import { finish, goOn, sound, stop } from '../actions'
 
 /** She hops four times: between two hops she crouches, and in the air she is carried on. */
 export const S_katy_come = clip(87, {
-  runner: ['S_catyjumpstill', 16.5, -35.9, { scale: 1.244, frame: { 0: '0+', 21: '0+', 42: '0+', 63: '0+' }, on: '0-84' }, {
+  runner: [{ 0: 'catyOutOfBasket', 21: 'S_catyjumpstill' }, 16.5, -35.9, { scale: 1.244, frame: { 0: '0+', 21: '0+', 42: '0+', 63: '0+' }, on: '0-84' }, {
     4: hold, 17: { x: -331.5, y: -91.8, scale: 1.08 },
     25: hold, 38: { x: -674.7, y: -142.5, scale: 1.05 },
     46: hold, 53: { x: -722.3, y: -329.8 }, 59: { x: -763.2, y: -398 }, 63: { x: -830.3, y: -398 },
