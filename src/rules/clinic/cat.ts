@@ -32,18 +32,15 @@ function* flight({ pimsy, basket, runCat }: Scene): Story {
   runCat.visible = true
   runCat.playFrom('fr_cnt')
   yield* report('catReached')
-  runCat.stopAt(0)
-  runCat.visible = false
-  basket.stopAt('caty')
-  basket.cat.stopAt('normalCat')
+  runCat.stopAt('end')
   yield* report('lookNSayNoDone')
   pimsy.stopAt('normal')
 }
 
 /** The player brings her to the chair, and the doctor says hello. */
-function* greeting({ pimsy, basket, caty, Dcat, hitCat, hitChair }: Scene): Story {
+function* greeting({ pimsy, runCat, caty, Dcat, hitCat, hitChair }: Scene): Story {
   yield* wish('wantCat', hitCat)
-  basket.stopAt('pet')
+  runCat.visible = false
   Dcat.stopAt(0)
   yield* carry(Dcat, hitChair)
   caty.stopAt('normal')
