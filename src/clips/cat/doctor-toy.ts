@@ -33,7 +33,6 @@ const sits = sitting(-70, -15)
 /** A low leap, and a higher one in which she catches the rat. */
 export const standjumpmachinecopy2 = clip(55, {
   toy: ['rat', -87, -89, { scale: 1, rotation: -30, on: '39-' }, { 39: {}, 44: { x: -86, y: -30, rotation: 30 }, 48: { x: -74, y: 52, rotation: 70 }, 51: { x: -70, y: 62, rotation: 85.6 } }],
-  cord: ['C_gfge', -110, 66, { frame: { 0: 2, 51: 0 }, rotation: -12, on: '39-' }],
   ...posed(hunter, standingJoints, {
     0: sits, 4: sits, 7: crouching, 11: reaching(46), 14: reaching(72), 18: falling(44), 21: landing, 25: sits,
     26: sits, 30: crouching, 35: reaching(60), 39: reaching(99.5), 44: falling(50), 48: landing, 53: sits,

@@ -7,7 +7,7 @@ import { after, finish, sound } from '../actions'
 
 const breath = { head: { turn: -3 }, tail: { turn: 16 } } as const
 /** Her toy rat lies at her feet, in her basket on its edge. */
-const toy = { toy: ['rat', -32.4, 62, { scale: 1.109, rotation: 85.6 }], string: ['C_gfge', 10, 52, { frame: 0, rotation: 24 }] } as const
+const toy = { toy: ['rat', -32.4, 62, { scale: 1.109, rotation: 85.6 }] } as const
 
 export const cat2normal = clip(25, posed(vary(cat, { eyes: { frame: { 0: 'plays', 12: 0, 24: 'plays' } } }), joints, { 12: breath, 24: home }))
 export const cat2normalcopy2fjgcjj = still(cat)
