@@ -74,8 +74,8 @@ export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
 }, {
   head: { 10: {}, 19: { turn: -11.9 }, 56: {}, 64: { turn: 0 } },
   left: {
-    0: { hand: 95 }, 9: { elbow: [-82, 62], wrist: [-104, 82], hand: 0 }, 20: { upper: 0, wrist: [-97, 116], hand: 16 }, 48: {},
-    54: { elbow: [-82, 62], wrist: [-104, 82] }, 60: { upper: 0, lower: 0, hand: 95 },
+    0: { hand: 70 }, 9: { elbow: [-82, 62], wrist: [-104, 82], hand: 0 }, 20: { upper: 0, wrist: [-97, 116], hand: 16 }, 48: {},
+    54: { elbow: [-82, 62], wrist: [-104, 82] }, 60: { upper: 0, lower: 0, hand: 70 },
   },
 }, {
   20: sound('catAngrySound'),

@@ -74,7 +74,7 @@ export const cat2normaltono = clip(65, posed(vary(shaken('cateyecopy2', '21-52')
   head: { what: { 0: 'catface', 21: 'catfacecopy', 53: 'catface' } },
 }), joints, {
   10: breath, 20: home,
-  24: aside(-1, 5), 28: proud, 32: aside(1, 5), 36: proud, 40: aside(-1, 5), 44: proud, 48: aside(1, 5), 52: proud,
+  24: aside(-1, 5), 28: proud, 32: aside(1, 5), 36: proud, 40: aside(-1, 5), 44: proud, 48: aside(1, 5), 52: proud, 57: proud, 64: home,
 }))
 
 // ------------------------------------------------------------ with her paws
