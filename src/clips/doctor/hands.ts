@@ -39,7 +39,7 @@ export const c_fingercopy_1 = sheet(39, {
   20: torch(2),
   21: {
     hand: ['_150', -11.3, -17.1, 0.492],
-    milk1: ['Mc_milkbottlecopy', -13, -19, { scale: 1, skew: [-47.8, 132.2] }],
+    milk1: ['Mc_milkbottlecopy', -13, -19, { skew: [-47.8, 132.2] }],
   },
   22: {
     hand: ['_150', -10.8, -15.8, 0.464],
