@@ -49,8 +49,8 @@ export const bodyBabyDoctorthermometer_parrot = reachingOver(pose(90, {
   rightHeld: ['dfdfd', 55.3, 150.4, { scale: 0.45, rotation: -62, on: '0-18 66-' }],
 }, {
   head: { 10: { turn: 0 }, 19: { turn: -12, y: 3 }, 27: { turn: -4 }, 59: {}, 66: { turn: -12 }, 75: { turn: 0, y: 0 } },
-  right: { 0: rests, 9: near, 18: atBeak, 19: {}, 26: { wrist: [78, 122], hand: 50 }, 58: {}, 66: { wrist: [52, 133], hand: 122 }, 74: near, 84: rests },
-}, { 29: sound('tempSound'), 89: finish('thermoDone') }), 0, 89, 'rightHand', 'rightHeld', 'rightForearm')
+  right: { 0: rests, 9: near, 18: atBeak, 19: {}, 26: { wrist: [78, 122], hand: 50 }, 58: {}, 66: { wrist: [52, 133], hand: 122 }, 74: near, 81: { wrist: [94, 92], hand: 80 }, 89: { upper: 0, lower: 0, hand: 0 } },
+}, { 29: sound('tempSound'), 89: finish('thermoDone') }), 0, 81, 'rightHand', 'rightHeld', 'rightForearm')
 
 /** How high the column stands, by frame: it rises, sinks back a little, and rests. */
 const heights = [[0, 0], [6, 32], [18, 81.2], [32, 101.4], [41, 94.6], [46, 94.6]] as const

@@ -67,5 +67,5 @@ export const bodyBabyDoctorsyrupANI_parrot = reachingOver(pose(62, {
   rightHeld: [{ 0: 'SDS', 19: 'SDScopy', 51: 'SDS' }, handle[0], handle[1], { ...handle[2], frame: { 0: 25, 19: '0+', 42: '21+', 51: 0 }, loop: false }],
 }, {
   head: { 10: { turn: 0 }, 42: { turn: -15, y: 3 }, 51: { turn: 0, y: 0 } },
-  right: { 0: rests, 10: { wrist: [86, 104], hand: 90 }, 19: atBeak, 42: {}, 51: rests },
-}, { 35: sound('syrupDrinkSound'), 61: finish('syrupDone') }), 0, 61, 'rightHand', 'rightHeld', 'rightForearm')
+  right: { 0: rests, 10: { wrist: [86, 104], hand: 90 }, 19: atBeak, 42: {}, 52: { wrist: [100, 92], hand: 80 }, 61: { upper: 0, lower: 0, hand: 0 } },
+}, { 35: sound('syrupDrinkSound'), 61: finish('syrupDone') }), 0, 52, 'rightHand', 'rightHeld', 'rightForearm')
