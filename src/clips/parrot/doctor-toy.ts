@@ -18,14 +18,14 @@ export const talkingparrot = clip(8, {
 })
 
 /** It stands on her raised hand. */
-const toy = ['talkingparrot', 95, 57.5, { rotation: -3.8 }] as const
+const toy = ['talkingparrot', 98.3, 128.8, { rotation: 84.2 }] as const
 const raised = { wrist: [80, 100], hand: -88 } as const
 const lowered = { ...raised, wrist: [80, 102] } as const
 const holding = vary<Figure>(armsBefore(doctor), { eyes: 'Eyefrontblinkdown', rightArm: otherSleeves.rightArm })
 
 export const bodyBaby_toy_parrot_talking = pose(32, {
   line: bubble(32, 33, 4, 26, [116.5, -30.8]),
-  toy: [toy[0], toy[1], toy[2], { ...toy[3], frame: 0 }, { 8: { y: 59.5 }, 16: home, 23: { y: 59.5 }, 31: home }],
+  rightHeld: [toy[0], toy[1], toy[2], { ...toy[3], frame: 0 }],
   ...vary<Figure>(holding, {
     eyes: { frame: { 0: '0+', 16: 0 } },
     mouth: { what: { 0: 'Babymouth01_1', 8: 'Babymouth01lipsyn_1', 31: 'Babymouth01_1' }, frame: { 0: 1, 8: '0+', 24: 16, 31: 7 } },
@@ -37,7 +37,7 @@ export const bodyBaby_toy_parrot_talking = pose(32, {
 
 export const bodyBaby_toy_parrot_talkingloveu = pose(25, {
   line: ['Symbol26', 99.4, 30, 0.7],
-  toy: [...toy, { 12: { y: 59.5 }, 24: home }],
+  rightHeld: toy,
   ...holding,
 }, {
   head: { 12: { turn: 2.5, y: 5 }, 24: { turn: 0, y: 0 } },
