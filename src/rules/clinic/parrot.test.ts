@@ -53,15 +53,20 @@ test('Charlie is wet until he has been wiped, then dry, and wears his band-aid u
 test('all drops fade under the napkin, and the one behind the close-up is dry when it opens again', () => {
   playUntil(() => wants('hitDrops'))
   const { hitDrops, charlieZoomMc, charlieBrimble } = screen()
-  for (let i = 0; i < 8; i++) {
-    touch(stage, hitDrops, 2)
-    ticks()
+  const tapTwice = () => {
+    for (let i = 0; i < 2; i++) {
+      touch(stage, hitDrops, 0)
+      ticks()
+    }
   }
+  tapTwice()
   const { inCharlie } = charlieZoomMc.charliePopup
   const alphas = seen('Waterdropbird', inCharlie).map(({ alpha }) => alpha.toFixed(2))
   expect(alphas.length).toBeGreaterThan(1)
   expect(new Set(alphas).size).toBe(1)
   expect(Number(alphas[0])).toBeLessThan(0.9)
+  tapTwice() // who only taps gets on, too
+  expect(wants('hitDrops')).toBe(false)
   playUntil(() => wants('hitInject'))
   expect(seen('Waterdropbird', charlieBrimble)).toEqual([])
 })

@@ -32,6 +32,8 @@ const wipedOff = (stain: Clip): boolean => stain.label === 'end'
 
 /** A usual phone reports 60 moves a second, others up to 240. All count alike: so many moves in each tick in which a spot is touched. */
 const MOVES = 60 / 24
+/** The smallest children only tap. Each tap does as much as a short stroke. */
+const TAP = 4 * MOVES
 
 /** The player rubs with a tool until all spots are clean. It stays in her hand until it is put back. */
 export function* rub(
@@ -51,7 +53,11 @@ export function* rub(
       const spot = rubbed.get(area)!
       if (spot.tick === time.tick || !hits(area, touch)) continue
       spot.tick = time.tick
-      for (spot.moves += MOVES; spot.moves >= every && (doneToo || !gone(stain)); spot.moves -= every) {
+      for (
+        spot.moves += what === 'press' ? TAP : MOVES;
+        spot.moves >= every && (doneToo || !gone(stain));
+        spot.moves -= every
+      ) {
         off(stain)
         if (sound && heard?.over !== false) heard = playSound(sound)
       }
