@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { sounds } from '../display/sound'
 import { game, page, rules } from '../game'
 import { startAdvertising } from './advertising'
-import type { Device } from './device'
+import type { AdvertisingPlugin, Device } from './device'
 
 type Ads = ReturnType<typeof startAdvertising>
 let ads: Ads
@@ -59,6 +59,21 @@ test('a plugin that says nothing holds nothing up, and may still answer late', (
   succeed('sdk initialized')
   expect(loadAssets).toBeCalledTimes(1)
   expect(news()).toEqual(['load reward'])
+})
+
+test('a plugin that throws has failed, and holds nothing up', () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  const broken = (): void => {
+    throw new Error('broken')
+  }
+  let initiate: AdvertisingPlugin['initiate'] = broken
+  ads = startAdvertising({ initiate: (...all) => initiate(...all), load: broken, show: broken }, device, loadAssets)
+  ads.start()
+  expect(loadAssets).toBeCalledTimes(1)
+  initiate = (_, onSuccess) => onSuccess('sdk initialized')
+  ads.onOnline()
+  ads.showAd('interstitial')
+  expect(game.isAdPlaying).toBe(false)
 })
 
 test('without advertising every request only tries to start it, and the next level is unlocked all the same', () => {

@@ -1,7 +1,7 @@
 /** Loads and shows advertisements. Its plugin's first answer lets the game load; failures are never shown. */
 import { game, page, rules } from '../game'
 import { setVolume } from '../game-sounds'
-import type { AdvertisingPlugin, Device } from './device'
+import { type AdvertisingPlugin, type Answer, type Device, UNUSABLE } from './device'
 
 type AdType = 'interstitial' | 'reward'
 const SDK = 'kidozSDK'
@@ -19,14 +19,22 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
   const canLoad = { interstitial: false, reward: false }
   const retries: { [type in AdType]?: ReturnType<typeof setInterval> } = {}
 
-  const initiatePlugin = (name: typeof SDK | AdType): void => plugin.initiate(`init${name}`, onInitSDK, onInitSDKError)
+  /** A plugin that throws has failed, too. */
+  const ask = (what: keyof AdvertisingPlugin, message: string, onSuccess: Answer, onFailure: Answer): void => {
+    try {
+      plugin[what](message, onSuccess, onFailure)
+    } catch (error) {
+      console.log(`advertising cannot ${what}:`, error)
+      onFailure(UNUSABLE)
+    }
+  }
+  const initiatePlugin = (name: typeof SDK | AdType): void => ask('initiate', `init${name}`, onInitSDK, onInitSDKError)
 
   function start(): void {
-    // First, because the plugin may throw.
-    setTimeout(() => {
-      if (isFirstTime) onInitSDKError('Init SDK Errror')
-    }, FIRST_ANSWER)
     initiatePlugin(SDK)
+    setTimeout(() => {
+      if (isFirstTime) onInitSDKError(UNUSABLE)
+    }, FIRST_ANSWER)
   }
 
   function onInitSDK(response: string): void {
@@ -42,7 +50,7 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
   }
 
   function onInitSDKError(error: string): void {
-    if (error !== 'Init SDK Errror') {
+    if (error !== UNUSABLE) {
       console.log('advertising cannot start:', error)
       return
     }
@@ -55,7 +63,8 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
     if (!isSDK) initiatePlugin(SDK)
     else if (canLoad[type]) {
       canLoad[type] = false
-      plugin.load(
+      ask(
+        'load',
         type,
         response => {
           if (response === 'ready') stopRetry(type)
@@ -111,7 +120,8 @@ export function startAdvertising(plugin: AdvertisingPlugin, device: Device, load
       setVolume('adEnd')
       then()
     }
-    plugin.show(
+    ask(
+      'show',
       type,
       response => end(() => onClose(type, response)),
       error => end(() => onShowFailed(type, error)),

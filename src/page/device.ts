@@ -11,7 +11,7 @@ export interface Device {
   hear(event: 'ready' | 'pause' | 'resume' | 'online', hear: () => void): void
 }
 
-type Answer = (text: string) => void
+export type Answer = (text: string) => void
 /** Each request is answered once, with a text, through one of the two. */
 type Request = (message: string, onSuccess: Answer, onFailure: Answer) => void
 export interface AdvertisingPlugin {
@@ -43,7 +43,9 @@ const browser: Device = {
       })
   },
 }
-const cannot: Request = (_message, _onSuccess, onFailure) => onFailure('Init SDK Errror')
+/** The answer of a plugin that can't be used. */
+export const UNUSABLE = 'Init SDK Errror'
+const cannot: Request = (_message, _onSuccess, onFailure) => onFailure(UNUSABLE)
 
 export const theDevice = (): Device => window.pimsyDevice ?? browser
 export const thePlugin = (): AdvertisingPlugin =>

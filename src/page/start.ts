@@ -47,10 +47,9 @@ export function init(loadGame: () => Promise<Game>): void {
   }
   Object.assign(page, answers)
   const onReady = (): void => {
+    startAds()
     followDevice(device)
     device.hear('online', onOnline)
-    // Last, so that a plugin that throws keeps nothing else from starting.
-    startAds()
   }
   device.hear('ready', () => setTimeout(onReady, device.information ? 0 : 1000))
 }
