@@ -1,13 +1,14 @@
 /** Files opened beside the page. */
 import Helper from './file-helper?worker&inline'
-import { type Opened, SILENCE } from './files'
+import type { Opened } from './files'
 
 const HELPERS = 2
 
 interface Answer {
   readonly src: string
   readonly file: Opened | null
-  readonly silent?: boolean
+  /** The fault of a file that it has waited for in vain. */
+  readonly silence?: string | false
 }
 
 /** Gives a way to have a file opened; null comes of what a helper can't open, and where a page can have none. */
@@ -27,9 +28,9 @@ export function callHelpers(): { open(src: string, fresh: boolean): Promise<Open
     console.log('the page opens its files itself:', error)
   }
   for (const helper of helpers) {
-    helper.onmessage = ({ data: { src, file, silent } }: MessageEvent<Answer>) => {
-      // Where the helper has waited in vain, the page would, too.
-      waiting.get(src)!(silent ? Promise.reject(SILENCE) : file)
+    helper.onmessage = ({ data: { src, file, silence } }: MessageEvent<Answer>) => {
+      // The page would wait in vain, too.
+      waiting.get(src)!(silence ? Promise.reject(silence) : file)
       waiting.delete(src)
     }
     helper.onerror = dismiss

@@ -3,9 +3,12 @@ import { type Picture, unpack } from './images'
 
 /** When nothing has come for so many milliseconds, of no file at all, those still on their way are given up. */
 const PATIENCE = 8000
+/** So is a file of which nothing has come in that time, though files have that were asked for later. That is its fault: */
+export const OVERTAKEN = 'overtaken'
+/** When anything came last; how many files have been asked for, and the latest of them that has had an answer. */
 let news = 0
-/** The fault of what is given up. */
-export const SILENCE = 'silence'
+let asked = 0
+let answered = 0
 
 interface Forms {
   readonly text: string
@@ -20,14 +23,19 @@ export function get<Form extends keyof Forms>(src: string, form: Form, fresh: bo
     request.open('GET', src)
     request.responseType = form
     if (fresh) request.setRequestHeader('Cache-Control', 'no-cache')
-    const asked = performance.now()
+    const turn = ++asked
+    const start = performance.now()
+    let begun = false
     const watch = setInterval(() => {
-      if (performance.now() - Math.max(asked, news) < PATIENCE) return
-      reject(SILENCE)
+      const isOvertaken = !begun && turn < answered
+      if (performance.now() - (isOvertaken ? start : Math.max(start, news)) < PATIENCE) return
+      reject(isOvertaken ? OVERTAKEN : 'silence')
       request.abort()
     }, 1000)
     request.onprogress = () => {
+      begun = true
       news = performance.now()
+      answered = Math.max(answered, turn)
     }
     request.onloadend = () => {
       clearInterval(watch)

@@ -1,6 +1,6 @@
 /** Loads the pictures and sounds that a list names. */
 import { callHelpers } from './file-helpers'
-import { get, type Opened, open, SILENCE } from './files'
+import { get, type Opened, OVERTAKEN, open } from './files'
 import { images } from './images'
 import { sounds } from './sound'
 
@@ -12,14 +12,11 @@ interface Entry {
 const PAUSE = 2000
 /** What has failed so often, though the list could be had each time, isn't there or can't be used. */
 const TRIES = 3
-/** What nobody answers for takes longest, so that it is given up sooner. */
-const SILENCES = 2
 
-/** Reports the part that is done, from 0 to 1. What can't be loaded is left out. */
+/** Reports the part that is done, from 0 to 1. What hasn't come by then is asked for once more while the game is played. */
 export async function loadAll(list: string, report: (part: number) => void): Promise<void> {
   const helpers = callHelpers()
   const entries = await insist(list)
-  let done = 0
   /** All that failed wait together until the list can be had. */
   let standing: Promise<unknown> | null = null
   const untilItStands = async (): Promise<void> => {
@@ -28,23 +25,27 @@ export async function loadAll(list: string, report: (part: number) => void): Pro
     await standing
     standing = null
   }
-  const load = async ({ src, id }: Entry): Promise<void> => {
-    let silences = 0
+  const late: Entry[] = []
+  const load = async (entry: Entry): Promise<void> => {
+    const { src, id } = entry
     for (let tries = 1; tries <= TRIES; tries++)
       try {
         await keep(id, (await helpers.open(src, tries > 1)) ?? (await open(src, tries > 1)))
-        break
+        return
       } catch (error) {
         console.log(`${src} is missing:`, error)
-        if (error === SILENCE && ++silences === SILENCES) break
+        // The others don't wait for it.
+        if (error === OVERTAKEN) break
         if (tries < TRIES) await untilItStands()
       }
-    report(++done / entries.length)
+    late.push(entry)
   }
   // Sounds take longest to unpack. So they come first, and nothing has to wait for them in the end.
   const isSound = ({ src }: Entry): boolean => src.endsWith('.mp3')
-  await Promise.all([...entries].sort((one, other) => +isSound(other) - +isSound(one)).map(load))
-  helpers.dismiss()
+  const sorted = [...entries].sort((one, other) => +isSound(other) - +isSound(one))
+  let done = 0
+  await Promise.all(sorted.map(entry => load(entry).then(() => report(++done / entries.length))))
+  Promise.all(late.map(load)).then(helpers.dismiss)
 }
 
 async function keep(id: string, file: Opened): Promise<void> {

@@ -26,12 +26,12 @@ async function load(answers: { [file: string]: Answer[] }, path = '', script?: (
   return lost.filter(Boolean).sort()
 }
 
-test('what fails, arrives broken or does not come at all is asked for again', async () => {
+test('what fails or arrives broken is asked for again', async () => {
   const lost = await load({
     'manifest.json': [gone, broken],
     'images/lim1.png': [gone, gone, missing, missing],
     'images/lim2.png': [broken, broken],
-    'sounds/WelcomeSound.mp3': [silent, broken],
+    'sounds/WelcomeSound.mp3': [gone, gone, broken],
   })
   expect(lost).toEqual([
     'images/lim1.png',
@@ -48,10 +48,22 @@ test('a script that fails is asked for again with the whole page', async () => {
   expect(await load({ 'assets/index-*.js': [gone], 'assets/begin-*.js': [gone] })).toEqual(['the game'])
 })
 
+const never = (answer: Answer) => Array<Answer>(9).fill(answer)
+
 test('what never comes is left out in the end', async () => {
-  const never = (answer: Answer) => Array<Answer>(9).fill(answer)
-  const lost = await load({ 'images/lim1.png': never(missing), 'images/lim2.png': never(silent) })
-  expect(lost).toEqual([...Array(3).fill('images/lim1.png'), ...Array(2).fill('images/lim2.png')])
+  const lost = await load({ 'images/lim1.png': never(missing), 'images/lim2.png': never(broken) })
+  expect(new Set(lost)).toEqual(new Set(['images/lim1.png', 'images/lim2.png']))
+})
+
+test('nobody waits for what gets no answer, but it is asked for again while the game is played', async () => {
+  let again = () => {}
+  const askedAgain = new Promise<void>(resolve => (again = resolve))
+  const late: Answer = () => again()
+  expect(await load({ 'images/lim1.png': [silent, late], 'sounds/WelcomeSound.mp3': never(silent) })).toEqual([
+    'images/lim1.png',
+    'sounds/WelcomeSound.mp3',
+  ])
+  await askedAgain
 })
 
 test('an app may open the page from a folder', async () => {
