@@ -1,6 +1,6 @@
 /**
  * The device around the page and its advertising. In the phone app a bridge puts both on `window` before the page
- * starts; in a plain browser stand-ins take their places.
+ * starts, as `pimsyDevice` and `pimsyAdvertising`; in a plain browser stand-ins take their places.
  */
 
 export interface Device {
@@ -15,8 +15,14 @@ export type Answer = (text: string) => void
 /** Each request is answered once, with a text, through one of the two. */
 type Request = (message: string, onSuccess: Answer, onFailure: Answer) => void
 export interface AdvertisingPlugin {
+  /**
+   * "initkidozSDK" comes first, and the game loads after "sdk initialized" or the failure "Init SDK Errror". Later
+   * "initinterstitial" and "initreward" may begin one kind anew: "initInterstitial", "initReward".
+   */
   readonly initiate: Request
+  /** "interstitial" or "reward": "ready", or why not: "no offers", "failed", "not initialised" … */
   readonly load: Request
+  /** The same two: "closed" when the player is back, or why not: "not loaded", "not initialised" … */
   readonly show: Request
 }
 

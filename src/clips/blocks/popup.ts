@@ -1,4 +1,4 @@
-/** What the zoom popups share: they grow out of a spot, stand open, and shrink back into it. */
+/** How close-ups come and go: they grow out of a spot, stand open, and shrink back into it. */
 import { hold, home, type Child, type Frames, type Keys, type Mask } from '../../library/form'
 import { oval } from '../../library/paths'
 

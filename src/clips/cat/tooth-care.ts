@@ -1,4 +1,4 @@
-/** The tooth care of the cat's visit: the zoom popup, and in it Caty's open mouth in all its stages. */
+/** The tooth care of the cat's visit: the close-up, and in it Caty's open mouth in all its stages. */
 import { clip, hold, home, jump, type Mask } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
