@@ -1,9 +1,13 @@
 /** Opens the game's files, from a server as well as from the folder that an app's web view shows the page from. */
 import { type Picture, unpack } from './images'
 
-/** When nothing has come for so many milliseconds, of no file at all, those still on their way are given up. */
+/**
+ * When nothing has come for so many milliseconds, of no file at all, those still on their way are given up; what has
+ * begun to come gets more time, since it goes on as soon as the line does.
+ */
 const PATIENCE = 8000
-/** So is a file of which nothing has come in that time, though files have that were asked for later. That is its fault: */
+const MORE_PATIENCE = 16_000
+/** The fault of a file of which nothing has come in that time, though files have that were asked for later. */
 export const OVERTAKEN = 'overtaken'
 /** When anything came last; how many files have been asked for, and the latest of them that has had an answer. */
 let news = 0
@@ -28,7 +32,8 @@ export function get<Form extends keyof Forms>(src: string, form: Form, fresh: bo
     let begun = false
     const watch = setInterval(() => {
       const isOvertaken = !begun && turn < answered
-      if (performance.now() - (isOvertaken ? start : Math.max(start, news)) < PATIENCE) return
+      const silent = performance.now() - (isOvertaken ? start : Math.max(start, news))
+      if (silent < (begun ? MORE_PATIENCE : PATIENCE)) return
       reject(isOvertaken ? OVERTAKEN : 'silence')
       request.abort()
     }, 1000)
