@@ -68,7 +68,7 @@ export const bodyBabywow = cheering(43, 7, vary(wearing('gloves', 'coatOfDoctor'
 }, { 12: sound('awesomeSound'), 42: finish('wowDone') })
 /** Drawn as in a mirror, since she shows it so. */
 export const Awesome = still({
-  word: [words('Awesome!', 48, '#8A4FD0'), 9.7, 28.9, { skew: [0, 180] }],
+  word: [words('Awesome!', 48, '#4571F5'), 9.7, 28.9, { skew: [0, 180] }],
   rim: [{ ...words('Awesome!', 48), fill: undefined, stroke: '#FFFFFF', width: 13 }, 9.7, 28.9, { skew: [0, 180] }],
 })
 
