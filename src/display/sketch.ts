@@ -3,7 +3,7 @@
  * forgotten, so paint costs the same however much of it there is. A press goes through it to what lies below.
  *
  *   const paint = new Sketch(area, -56, -89.6)         // an outline, and where it stands on the clip
- *   popup.add(paint)
+ *   closeUp.add(paint)
  *   paint.line(...from, ...to, 'rgb(255,0,0)', 25)     // from and to are points on the clip
  */
 import type { Clip } from './clip'

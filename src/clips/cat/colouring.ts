@@ -4,7 +4,7 @@ import { alike } from '../../library/figures'
 import { ovals } from '../../library/paths'
 import { sheet } from '../../library/sheets'
 import { icon } from '../blocks/icon'
-import { dark, zoom } from '../blocks/popup'
+import { dark, zoom } from '../blocks/close-up'
 import { outlines } from './rat-outlines'
 import { finish, rest, stop } from '../actions'
 

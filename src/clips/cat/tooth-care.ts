@@ -2,7 +2,7 @@
 import { clip, hold, home, jump, type Mask } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
-import { dark } from '../blocks/popup'
+import { dark } from '../blocks/close-up'
 import { finish, hide, stop } from '../actions'
 
 const swollen = { scale: 1.1, x: 73.2, y: -77.4 } as const

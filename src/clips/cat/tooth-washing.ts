@@ -5,7 +5,7 @@ import { scene } from '../../game'
 import { playSound } from '../../game-sounds'
 import { after, finish, rest, stop } from '../actions'
 
-const popup = (): Instance<'Mc_CatyZoompopupactivity'> => scene<'Level3Caty'>().catZoomMc
+const closeUp = (): Instance<'Mc_CatyZoompopupactivity'> => scene<'Level3Caty'>().catZoomMc
 
 // ------------------------------------------------------------ foam and water
 
@@ -45,7 +45,7 @@ export const Mc_Catywatergaggle = clip(18, {
   mouth: ['Mc_Catymouthgaggle', 1, -29.8, 1, { 5: { scaleX: 0.91, x: -12 }, 8: { scaleX: 1, x: 1 }, 9: hold, 12: { scaleX: 0.91, x: 13 }, 17: { scaleX: 1, x: 1 } }],
 }, {
   17: after(3, 'cnt1', stop, () => {
-    const { tub, catPopup } = popup()
+    const { tub, catPopup } = closeUp()
     tub.visible = false
     catPopup.stopAt(catPopup.frame + 1)
   }),
@@ -62,7 +62,7 @@ export const Mc_Waterdropsink = clip(15, {
   face: ['Bitmap32_1', -205.5, -173.6, { scale: 0.634, mask: opening }],
 }, {
   0: () => { playSound('splashSound') },
-  14: [() => { popup().tub.visible = true }, finish('cleanFlag')],
+  14: [() => { closeUp().tub.visible = true }, finish('cleanFlag')],
 })
 
 // ------------------------------------------------------------ sparkles

@@ -1,7 +1,7 @@
 /** The close-up of Bruno's treatment. */
 import { clip } from '../../library/form'
 import { alike } from '../../library/figures'
-import { dark, zoom } from '../blocks/popup'
+import { dark, zoom } from '../blocks/close-up'
 import { finish } from '../actions'
 
 export const Mc_BrunoZoompopupactivity = clip(23, {

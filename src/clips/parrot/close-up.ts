@@ -3,7 +3,7 @@ import { clip, still } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
 import { game } from '../../game'
-import { dark, zoom } from '../blocks/popup'
+import { dark, zoom } from '../blocks/close-up'
 import { falls, laterSlot, rocks, type Tool } from '../blocks/slots'
 import { finish, stop } from '../actions'
 
