@@ -1,4 +1,4 @@
-/** Every clip of the game, by name. The files that the places list export clips only. */
+/** Every clip of the game, by name. The files that the folders list export clips only. */
 export * from './cat'
 export * from './clinic'
 export * from './doctor'

@@ -10,8 +10,8 @@ declare global {
   }
 }
 
-export async function steered(open: ReturnType<typeof browser>, viewport = { width: 960, height: 540 }) {
-  const options = { userAgent: PHONE, hasTouch: true, viewport }
+export async function steered(open: ReturnType<typeof browser>) {
+  const options = { userAgent: PHONE, hasTouch: true, viewport: { width: 960, height: 540 } }
   const entered = await enter(open, options, page => page.clock.install())
   const { page, shown } = entered
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))

@@ -1,5 +1,5 @@
 /** The colouring of Caty's toy rat: the close-up, the shading of the rat's fields, the paint pots and the brush. */
-import { clip, fill, hold, still, type Pair } from '../../library/form'
+import { clip, fill, hold, still } from '../../library/form'
 import { alike } from '../../library/figures'
 import { ovals } from '../../library/paths'
 import { sheet } from '../../library/sheets'
@@ -55,8 +55,8 @@ export const Symbol6 = still({
 // ------------------------------------------------------------ fields
 
 /** Light from above, shade below: the shade grows past the field's lower edge. */
-const shading = (path: string, way: readonly [...Pair, ...Pair] = [0, -10, 0, 90]) =>
-  still({ shade: [fill({ linear: way, stops: { 0: 'rgba(255,255,255,0)', 1: 'rgba(0,0,0,0.502)' } }, path)] })
+const shading = (path: string) =>
+  still({ shade: [fill({ linear: [0, -10, 0, 90], stops: { 0: 'rgba(255,255,255,0)', 1: 'rgba(0,0,0,0.502)' } }, path)] })
 export const Symbol11copy = shading(outlines.snout)
 export const Symbol13copy = shading(outlines.face)
 export const Symbol14copy = shading(outlines.shoulder)

@@ -4,9 +4,9 @@ import { encode } from '../../library/paths'
 import { finish, rest, whole } from '../actions'
 
 const DIAMOND = encode([[-61.4, -0.8], [-6.8, -59.5], [61.9, 4.5], [7.3, 63.2]])
-const swatch = (bandaid: PictureName, x = 34, y = -13) => still({
+const swatch = (bandaid: PictureName) => still({
   area: [unseen(DIAMOND)],
-  bandaid: [bandaid, x, y, { scale: 0.465, rotation: 90 }],
+  bandaid: [bandaid, 34, -13, { scale: 0.465, rotation: 90 }],
 }, whole)
 export const Mc_bandage = swatch('A20001')
 export const Mc_bandage1 = swatch('A20002')
