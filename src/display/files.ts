@@ -9,9 +9,8 @@ const PATIENCE = 8000
 const MORE_PATIENCE = 16_000
 /** The fault of a file of which nothing has come in that time, though files have that were asked for later. */
 export const OVERTAKEN = 'overtaken'
-/** When anything came last; how many files have been asked for, and the latest of them that has had an answer. */
+/** When anything came last, and when the latest of the files that have had an answer was asked for. */
 let news = 0
-let asked = 0
 let answered = 0
 
 interface Forms {
@@ -27,11 +26,10 @@ export function get<Form extends keyof Forms>(src: string, form: Form, fresh: bo
     request.open('GET', src)
     request.responseType = form
     if (fresh) request.setRequestHeader('Cache-Control', 'no-cache')
-    const turn = ++asked
     const start = performance.now()
     let begun = false
     const watch = setInterval(() => {
-      const isOvertaken = !begun && turn < answered
+      const isOvertaken = !begun && start < answered
       const silent = performance.now() - (isOvertaken ? start : Math.max(start, news))
       if (silent < (begun ? MORE_PATIENCE : PATIENCE)) return
       reject(isOvertaken ? OVERTAKEN : 'silence')
@@ -40,7 +38,7 @@ export function get<Form extends keyof Forms>(src: string, form: Form, fresh: bo
     request.onprogress = () => {
       begun = true
       news = performance.now()
-      answered = Math.max(answered, turn)
+      answered = Math.max(answered, start)
     }
     request.onloadend = () => {
       clearInterval(watch)
