@@ -53,11 +53,9 @@ export function* rub(
       const spot = rubbed.get(area)!
       if (spot.tick === time.tick || !hits(area, touch)) continue
       spot.tick = time.tick
-      for (
-        spot.moves += what === 'press' ? TAP : MOVES;
-        spot.moves >= every && (doneToo || !gone(stain));
+      spot.moves += what === 'press' ? TAP : MOVES
+      while (spot.moves >= every && (doneToo || !gone(stain))) {
         spot.moves -= every
-      ) {
         off(stain)
         if (sound && heard?.over !== false) heard = playSound(sound)
       }
