@@ -10,6 +10,7 @@ import { after, endless, finish, goOn, silence, sound, stop } from '../actions'
 
 const { rightHand, rightForearm, leftHand, leftForearm, ...rest } = vary<Figure>(doctor, { rightHand: { frame: 37 } })
 const carrying = { rightHand: rightHand!, rightForearm: rightForearm!, ...rest }
+const free = { leftHand: leftHand!, leftForearm: leftForearm! }
 
 /** He stands on her wrist. Her arm rises and sinks a little, and he with it. */
 const bob = (rows: From<number>): Pick<Motion, 'right'> => ({
@@ -20,20 +21,20 @@ const bobs = (rows: From<number>) => Object.fromEntries(Object.entries(rows).map
 const calm = { 0: 0, 12: 2, 24: 0 }
 export const bodyBaby_parrot_normal = pose(25, {
   parrot: [...onArm('parrot_normal'), bobs(calm)],
-  leftHand: leftHand!, leftForearm: leftForearm!, ...carrying,
+  ...free, ...carrying,
 }, { ...bob(calm), head: { 12: { turn: 2.2, y: -1 }, 24: { turn: 0, y: 0 } }, body: { 12: { tall: 1.005 }, 24: { tall: 1 } } })
 
 const quick = { 0: 0, 5: 1.8, 10: 0 }
 export const bodyBaby_parrot_laugh = pose(11, {
   parrot: [...onArm('parrot_normal'), bobs(quick)],
-  leftHand: leftHand!, leftForearm: leftForearm!, ...vary<Figure>(carrying, { mouth: { frame: 7, scale: 0.95 } }),
+  ...free, ...vary<Figure>(carrying, { mouth: { frame: 7, scale: 0.95 } }),
 }, { ...bob(quick), head: { 5: { turn: 1.9, y: -3.5 }, 10: { turn: 0, y: 0 } } })
 
 // ------------------------------------------------------------ her other hand is busy with him
 
 /** Her hand lies on his breast. */
 const strokes = { elbow: [-62, 74], wrist: [14, 84], hand: -78 } as const
-const stroking = { leftHand: vary<Figure>({ leftHand: leftHand! }, { leftHand: { frame: 8 } }).leftHand!, leftForearm: leftForearm! }
+const stroking = vary<Figure>(free, { leftHand: { frame: 8 } })
 const upwards = { ...strokes, wrist: [27, 73], hand: -90 } as const
 
 /** She strokes him three times, and feels that he is wet. */
@@ -62,9 +63,9 @@ const holds = { wrist: [-24, 92], hand: -100 } as const
 const gives = { wrist: [-3, 107], hand: -128 } as const
 /** He gets the chilli for which he has come. */
 export const bodyBaby_parrot_eatchilli = pose(35, {
-  leftHand: vary<Figure>({ leftHand: leftHand! }, { leftHand: { frame: { 0: 14, 16: 0, 29: 8 } } }).leftHand!,
+  ...vary<Figure>({ leftHand: free.leftHand }, { leftHand: { frame: { 0: 14, 16: 0, 29: 8 } } }),
   leftHeld: ['cookiescopy', -50, 140, { frame: 2, scale: [0.5, 0.72], rotation: -90, on: '0-9' }],
-  leftForearm: leftForearm!,
+  leftForearm: free.leftForearm,
   parrot: [...onArm('parrot_eatingchilli'), bobs({ 0: 0, 10: 1.2, 20: 0 })],
   ...vary<Figure>(carrying, { eyes: 'Eyefrontblinkdown' }),
 }, {
