@@ -2,6 +2,7 @@
 import type { Clip } from '../../display/clip'
 import { game, inScene } from '../../game'
 import { showLevelup } from '../levelup'
+import { play } from '../play'
 import { laugh } from './doctor'
 import { here, pet } from './patient'
 import { act, carry, press, report, type Story } from './story'
@@ -77,6 +78,7 @@ export function* departure(): Story {
   // The baskets show by themselves who goes home in them; the cage is the same as before.
   dozezi.part('ash6')?.part('ash1')?.part('cage')?.stopAt(home)
   yield* report('ashPetGone')
+  play.canPick = false
   dozezi.stopAt('blank')
   yield* laugh('endLaugh')
   showLevelup()
