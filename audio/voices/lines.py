@@ -60,9 +60,9 @@ LINES = {
     'choosePetSound': pimsy((0, 'wˌɪʧ pˈɛt '), (.75, 'ʃˌæl wi hˈɛlp nˈW?'), rise=9, pace=1.9),  # Which pet shall we help now?
     'whatHappendSound': pimsy(  # What happened, Bunny?
         (0, 'wˈʌt hˈæpənd, '), (.98, 'bˈəni?'), rise=9, hertz=280, pace=1.2, lively=1.44, melody={'af_heart': 1}),
-    'infectionSound': calm((0, 'bˈəni hæz ɐn ˈɪɹ ɪnfˈɛkʃən.'), pace=1.7),  # Bunny has an ear infection.
+    'infectionSound': calm((0, 'bˈənˌi hæz ɐn ˈɪɹ ɪnfˈɛkʃən.'), pace=1.7, melody={'af_heart': 1}),  # Bunny has an ear infection.
     'musicDontSound': calm(  # Don't listen to loud music, Bunny. It hurts your ears!
-        (0, 'dˈOnt lˈɪsᵊn tə lˈWd mjˈuzɪk, '), (1.75, 'bˈəni. '), (2.65, 'ɪt hˈɜɹts jʊɹ ˈɪɹz!'), hertz=280, pace=1.65),
+        (0, 'dˈOnt lˈɪsᵊn tə lˈWd mjˈuzɪk, '), (1.75, 'bˈəni. '), (2.65, 'ɪt hˈɜɹts jʊɹ ˈɪɹz!'), hertz=280, pace=1.65, melody={'af_heart': 1}),
     'brunoStuckSound': dozezi(  # Bruno fell and got stuck in a bush!
         (.15, 'bɹˈunO fˈɛl '), (1.05, 'ænd ɡˌɑt stˈʌk ɪn ɐ bˈʊʃ!'), pace=1.3),
     'dontWorrySound': calm(  # Don't worry, Bruno. I will make you feel better! (Before that he barks.)
