@@ -48,9 +48,9 @@ LINES = {
     'youDidSound': pimsy((0, 'ju fˈWnd '), (.85, 'ðˌɛm ˈɔl!'), notes=[-3, 2, 0, 4], hertz=300, pace=1.9),  # You found them all!
     'TorchSound': pimsy((.15, 'tˈɔːɹʧ.'), pace=1.9, hertz=310, lively=1.44, rise=2, melody={'af_kore': 1}, like=40),  # Torch!
     'ThermoSound': pimsy((.06, 'θɜɹmˈɑmətəɹ!'), pace=1.4, melody={'af_heart': 1}),  # Thermometer!
-    'InjectSound': pimsy((0, 'ɪnʤˈɛkʃən!'), pace=2),  # Injection!
+    'InjectSound': pimsy((0, 'ˌɪnʤˈɛkʃən.'), pace=1.35, hertz=305, lively=1.4, rise=2, melody={'af_kore': .5, 'jf_nezumi': .5}, like=20),  # Injection!
     'BandaidSound': pimsy((.04, 'bˈændˌAd!'), pace=1.35, hertz=300, lively=1.37, melody={'af_sarah': .5, 'af_aoede': .5}, like=160),  # Band-aid!
-    'StethoSound': pimsy((0, 'stˈɛθəskˌOp?'), pace=1.14, hertz=310, lively=1, melody={'af_kore': .5, 'jf_nezumi': .5}, like=60),  # Stethoscope!
+    'StethoSound': pimsy((0, 'stˈɛθəskˌOp!'), pace=1.7, hertz=290, lively=1, melody={'af_sarah': 1}, like=40),  # Stethoscope!
     'SyrupSound': pimsy((.17, 'sˈɪɹɪp.'), pace=1.6, hertz=290, lively=1.1, like=250),  # Syrup!
     'TweezerSound': pimsy((0, 'twˈizəɹz!'), pace=1.65, hertz=310, lively=1.5, melody={'jf_nezumi': .5, 'af_heart': .5}, like=80),  # Tweezers!
     'letsGiveSound': pimsy((0, 'lˈɛts ɡˈɪv ði ˈænəmᵊlz '), (1.88, 'ɐ ʧˈɛkˌʌp!'), pace=1.9),  # Let's give the animals a check-up!
