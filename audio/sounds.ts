@@ -63,7 +63,7 @@ export const sounds = [
   take('superbSound', 'voice', 0.85),
   once('kissSound', 'effect', 0.6),
   take('youDidSound', 'voice', 1.53),
-  take('TorchSound', 'voice', 0.95),
+  take('TorchSound', 'voice', 0.98),
   take('ThermoSound', 'voice', 1.0),
   take('InjectSound', 'voice', 0.98),
   take('BandaidSound', 'voice', 1.04),

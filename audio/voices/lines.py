@@ -46,7 +46,7 @@ LINES = {
     'oopsSound': pimsy((0, 'ˈups!'), pace=1.2, hertz=310),  # Oops!
     'superbSound': pimsy((.1, 'supˈɜɹb!'), pace=1.3, hertz=310),  # Superb!
     'youDidSound': pimsy((0, 'ju fˈWnd '), (.85, 'ðˌɛm ˈɔl!'), notes=[-3, 2, 0, 4], hertz=300, pace=1.9),  # You found them all!
-    'TorchSound': pimsy((.15, 'tˈɔːɹʧ.'), pace=1.9, hertz=310, lively=1.44, rise=2, melody={'af_kore': 1}, like=40),  # Torch!
+    'TorchSound': pimsy((.1, 'tˈɔɹʧ.'), pace=2.5, hertz=305, lively=1.44),  # Torch!
     'ThermoSound': pimsy((.06, 'θɜɹmˈɑmətəɹ!'), pace=1.4, melody={'af_heart': 1}),  # Thermometer!
     'InjectSound': pimsy((0, 'ˌɪnʤˈɛkʃən.'), pace=1.35, hertz=305, lively=1.4, rise=2, melody={'af_kore': .5, 'jf_nezumi': .5}, like=20),  # Injection!
     'BandaidSound': pimsy((.04, 'bˈændˌAd!'), pace=1.35, hertz=300, lively=1.37, melody={'af_sarah': .5, 'af_aoede': .5}, like=160),  # Band-aid!
