@@ -30,7 +30,7 @@ export const bodyBabystetscopeani3 = reachingOver(pose(95, {
 }, {
   head: { 18: { turn: 7, y: 6 }, 38: {}, 56: { turn: 4, y: 3 }, 70: { turn: 13, y: 6 }, 85: {}, 94: { turn: 0, y: 0 } },
   right: { 0: { wrist: [62, 116], hand: 50 }, 18: one, 38: {}, 56: other, 85: {}, 94: { wrist: [62, 116], hand: 50 } },
-}, { 17: heartbeat, 59: [silence('heartbeatSND'), heartbeat], 94: finish('stethoDone') }), 0, 94, 'rightHand', 'rightHeld', 'rightForearm')
+}, { 17: heartbeat, 59: [silence('heartbeatSND'), heartbeat], 94: finish('stethoDone') }), 2, 94, 'rightHand', 'rightHeld', 'rightForearm')
 
 // ------------------------------------------------------------ the thermometer
 
@@ -50,7 +50,7 @@ export const bodyBabyDoctorthermometer_parrot = reachingOver(pose(90, {
 }, {
   head: { 10: { turn: 0 }, 19: { turn: -12, y: 3 }, 27: { turn: -4 }, 59: {}, 66: { turn: -12 }, 75: { turn: 0, y: 0 } },
   right: { 0: rests, 9: near, 18: atBeak, 19: {}, 26: { wrist: [78, 122], hand: 50 }, 58: {}, 66: { wrist: [52, 133], hand: 122 }, 74: near, 81: { wrist: [94, 92], hand: 80 }, 89: { upper: 0, lower: 0, hand: 0 } },
-}, { 29: sound('tempSound'), 89: finish('thermoDone') }), 0, 81, 'rightHand', 'rightHeld', 'rightForearm')
+}, { 29: sound('tempSound'), 89: finish('thermoDone') }), 2, 81, 'rightHand', 'rightHeld', 'rightForearm')
 
 /** How high the column stands, by frame: it rises, sinks back a little, and rests. */
 const heights = [[0, 0], [6, 32], [18, 81.2], [32, 101.4], [41, 94.6], [46, 94.6]] as const

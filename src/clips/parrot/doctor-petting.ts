@@ -19,7 +19,7 @@ export const bodyBabyDoctorANI_parrot = reachingOver(pose(69, {
 }, {
   head: { 10: { turn: 6 }, 19: { turn: -11.9, y: 3 }, 25: {}, 34: { turn: 0, y: 0 } },
   right: { 0: { wrist: [58, 104], hand: 60 }, 10: { wrist: [72, 104], hand: 84 }, 19: { wrist: [51, 106], hand: 96 }, 25: {}, 34: { lower: 0, hand: 0 } },
-}, { 25: endless('eatSound', 'eatSND'), 68: [silence('eatSND'), finish('eatAnimDone')] }), 0, 31, 'rightHand', 'rightHeld', 'rightForearm')
+}, { 25: endless('eatSound', 'eatSND'), 68: [silence('eatSND'), finish('eatAnimDone')] }), 3, 31, 'rightHand', 'rightHeld', 'rightForearm')
 
 /** She strokes his back, three times. */
 const strokes = { elbow: [-84, 64], wrist: [-60, 96], hand: -50 } as const
