@@ -33,9 +33,9 @@ export const Parrotflycagetotablecopy = clip(70, {
 /** For one frame, until the flight begins, he is seen in the cage. */
 export const Parrotflycagetotable = clip(2, { bird: ['birdtopimshoulder', -55.2, -12, { scale: 1.12, frame: 0, on: 0 }] }, { 1: stop })
 
-/** From the chair into the open door. */
+/** From the chair into the cage, to where he will sit. */
 export const birdfly_come = clip(26, {
-  mc1: ['birdtopimshouldercopy', -725.6, 23.9, { scale: 1.595, skew: [-6.1, 173.9], reg: middle }, { 25: { x: 9.7, y: 42.8, scale: 0.945, skew: [-0.8, 179.2] } }],
+  mc1: ['birdtopimshouldercopy', -725.6, 23.9, { scale: 1.595, skew: [-6.1, 173.9], reg: middle }, { 25: { x: 42, y: -1, scale: 1.13, skew: [-0.8, 179.2] } }],
 }, { 25: finish('charlieCame') })
 
 export const birdflyfromtabletoshoulder = clip(45, {
