@@ -55,7 +55,7 @@ export function browser(...screens: string[]) {
         await route.fulfill({ json: { manifest: manifest.filter(({ id }: { id: string }) => ids.has(id)) } })
       })
     await before(page)
-    await page.goto(new URL(path, inject('address')).href)
+    await page.goto(new URL(path, inject('address')).href, { waitUntil: 'domcontentloaded' })
     return page
   }
 }

@@ -59,10 +59,12 @@ test('nobody waits for what gets no answer, but it is asked for again while the 
   let again = () => {}
   const askedAgain = new Promise<void>(resolve => (again = resolve))
   const late: Answer = () => again()
-  expect(await load({ 'images/lim1.png': [silent, late], 'sounds/WelcomeSound.mp3': never(silent) })).toEqual([
-    'images/lim1.png',
-    'sounds/WelcomeSound.mp3',
-  ])
+  const lost = await load({
+    'portrait.png': [silent],
+    'images/lim1.png': [silent, late],
+    'sounds/WelcomeSound.mp3': never(silent),
+  })
+  expect(lost).toEqual(['images/lim1.png', 'sounds/WelcomeSound.mp3'])
   await askedAgain
 })
 
