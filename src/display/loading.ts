@@ -13,7 +13,7 @@ const PAUSE = 2000
 /** What has failed so often, though the list could be had each time, isn't there or can't be used. */
 const TRIES = 3
 
-/** Reports the part that is done, from 0 to 1. What hasn't come by then is asked for once more while the game is played. */
+/** Reports the part that is done, from 0 to 1. What hasn't come by then is asked for again while the game is played. */
 export async function loadAll(list: string, report: (part: number) => void): Promise<void> {
   const helpers = callHelpers()
   const entries = await insist(list)

@@ -22,7 +22,10 @@ export interface AdvertisingPlugin {
   readonly initiate: Request
   /** "interstitial" or "reward": "ready", or why not: "no offers", "failed", "not initialised" … */
   readonly load: Request
-  /** The same two: "closed" when the player is back, or why not: "not loaded", "not initialised" … */
+  /**
+   * The same two: "closed" when the player is back, or why not: "not loaded", "not initialised" … Around it the device
+   * says "pause" and "resume", which silences the game meanwhile.
+   */
   readonly show: Request
 }
 
