@@ -1,10 +1,11 @@
 /** What is wanted next rocks and rattles until it is taken. */
 import type { Clip } from '../display/clip'
 import { playSound } from '../game-sounds'
+import { perScene } from './resets'
 import { atEnd } from './view'
 
-/** Where the thing leans on each tick, in steps of five degrees. */
-const swing = [0, 1, 2, 1, 0, -1, -2, -1]
+/** To which side the thing goes. The next one sets out to that side. */
+const swing = perScene(() => ({ side: 1 }))
 
 let shaken: Clip | null = null
 let still = (): void => {}
@@ -16,11 +17,13 @@ export function shakeMc(thing: Clip, ticks = Infinity): void {
   atEnd(stopShake)
   const { rotation } = thing
   const rattle = playSound('shakeSound', true)
+  let steps = 0
   let count = 0
   const deaf = thing.hear('tick', () => {
-    count++
-    thing.rotation = rotation + 5 * swing[count % swing.length]!
-    if (count === ticks) stopShake()
+    steps += swing.side
+    if (Math.abs(steps) === 2) swing.side = -swing.side
+    thing.rotation = rotation + 5 * steps
+    if (++count === ticks) stopShake()
   })
   shaken = thing
   still = () => {

@@ -42,7 +42,7 @@ test('one thing rocks at a time', () => {
   until(() => optMc1.rotation === 10)
   shakeMc(optMc2, 20)
   ticks()
-  expect([optMc1.rotation, optMc2.rotation, looped()]).toEqual([0, 5, ['shakeSound']])
+  expect([optMc1.rotation, optMc2.rotation, looped()]).toEqual([0, -5, ['shakeSound']])
   ticks(19)
   expect([optMc2.rotation, looped()]).toEqual([0, []])
 })
