@@ -9,10 +9,10 @@ const puffs = [
 ] as const
 const shines = [[14, -44], [-28, 16], [24, 34], [-52, -30]] as const
 
-/** He shines when it is played from frame 1. */
-export const dogfoam = clip(25, {
-  ...Object.fromEntries(shines.map(([x, y], i) => [`shine${i}`, ['starglow', x, y, { scale: 0, on: '1-24' }, {
-    [1 + 3 * i]: hold, [7 + 3 * i]: { scale: 0.9, rotation: 60 }, [14 + 3 * i]: { scale: 0, rotation: 130 },
+/** Played from frame 1 on, he shines as soon as the foam has slid off. */
+export const dogfoam = clip(41, {
+  ...Object.fromEntries(shines.map(([x, y], i) => [`shine${i}`, ['starglow', x, y, { scale: 0, on: '17-40' }, {
+    [17 + 3 * i]: hold, [23 + 3 * i]: { scale: 0.9, rotation: 60 }, [30 + 3 * i]: { scale: 0, rotation: 130 },
   }]])) as Figure,
   ...Object.fromEntries(puffs.map(([x, y], i) => [`puff${i}`, ['dogpuff', x, y, { scale: 0.9 + i % 3 / 8, skew: [0, 180 * (i % 2)] }]])) as Figure,
 }, { 0: stop })

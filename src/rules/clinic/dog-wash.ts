@@ -3,7 +3,7 @@ import type { Known } from '../../game'
 import { hush, playSound } from '../../game-sounds'
 import { hold, nearest, removeDragObject } from '../carry'
 import { rub } from './rub'
-import { press, report, type Story, ticks } from './story'
+import { press, report, type Story } from './story'
 
 export function* wash({ brunoZoomMc, hitSpounge, hitBruno, Dsponge }: Known<'Level3Bruno'>): Story {
   const { brunoPopup, spongeIn, bar } = brunoZoomMc
@@ -38,9 +38,8 @@ export function* wash({ brunoZoomMc, hitSpounge, hitBruno, Dsponge }: Known<'Lev
   removeDragObject()
   bar.visible = false
   spongeIn.stopAt(0)
+  // He is rinsed while the next tool is there already.
   for (const puff of puffs) if (!dry.has(puff)) puff.playFrom(7)
-  yield* ticks(16)
   foam.playFrom(1)
-  yield* ticks(14)
   dog.stopAt('woundNormal')
 }
