@@ -81,27 +81,33 @@ test('one part of him that is blown alone does not dry him', () => {
   expect([charlieZoomMc.bar.frame, wants('hit42'), wants('hit44')]).toEqual([8, false, true])
 })
 
-test('the double tap that puts the syringe down does not push it; the next touch along the arrow does, or on it', () => {
-  const { hitArr3, hitArr4, hitParrot, charlieZoomMc } = screen()
-  const at = (part: Clip) => part.toCanvas().slice(4) as [number, number]
-  playUntil(() => wants('hitParrot'))
-  stage.press(...at(hitParrot))
-  ticks()
-  stage.move(...at(hitArr3))
-  stage.release(...at(hitArr3))
-  ticks(3)
-  touch(stage, hitArr3, 0)
-  ticks(10)
-  expect(charlieZoomMc.inject.frame).toBe(0)
-  stage.press(900, 900)
-  stage.release(900, 900)
-  stage.move(...at(hitArr4))
-  ticks(5)
-  expect(charlieZoomMc.inject.frame).toBe(0)
-  touch(stage, hitArr4, 0)
-  ticks(5)
-  expect(charlieZoomMc.inject.frame).toBeGreaterThan(1)
-})
+test.each([
+  ['a touch on it', [], ['hitArr3']],
+  ['a mouse that goes along it, and clicks elsewhere', ['hitArr3'], ['hitInject']],
+] as const)(
+  'the double tap that puts the syringe down does not push it, though it goes along the arrow; %s does',
+  (_how, over, on) => {
+    const { hitParrot, charlieZoomMc } = screen()
+    const at = (part: Clip) => part.toCanvas().slice(4) as [number, number]
+    playUntil(() => wants('hitParrot'))
+    stage.press(...at(hitParrot))
+    ticks()
+    stage.move(...at(screen().hitArr3))
+    stage.release(...at(screen().hitArr3))
+    ticks(3)
+    touch(stage, screen().hitArr3, 0)
+    ticks(10)
+    touch(stage, screen().hitInject, 0)
+    ticks(5)
+    expect(charlieZoomMc.inject.frame).toBe(0)
+    for (const area of over) stage.move(...at(screen()[area]))
+    ticks(5)
+    expect(charlieZoomMc.inject.frame).toBe(0)
+    for (const area of on) touch(stage, screen()[area], 0)
+    ticks(5)
+    expect(charlieZoomMc.inject.frame).toBeGreaterThan(1)
+  },
+)
 
 test('the band-aid that is tapped is the one that he gets, also at its edge', () => {
   playUntil(() => wants('green2Hit'))
