@@ -42,7 +42,7 @@ export const standjumpmachinecopy2 = clip(55, {
   }],
 })
 
-/** Rat and string hang from her hand and swing about it. */
+/** Rat and string hang from her hand and swing about it. They come up from behind the chair, and stay so high between two leaps that it doesn't hide them again. */
 const swing = { 4: hold, 8: { rotation: 16 }, 13: { rotation: -14 }, 19: { rotation: 12 }, 25: home, 31: { rotation: 16 }, 38: { rotation: -30 } } as const
 export const bodyBabyDoctor_bandaid_cat = reachingOver(pose(54, {
   caty: ['standjumpmachinecopy2', 52.1, 101.3, { scale: 1.048, frame: '0+' }],
@@ -57,7 +57,7 @@ export const bodyBabyDoctor_bandaid_cat = reachingOver(pose(54, {
 }, {
   head: { 4: {}, 8: { turn: 4 }, 13: { turn: 12.2 }, 25: { turn: 0 }, 31: { turn: 4 }, 38: { turn: 12.2 }, 53: { turn: 0 } },
   left: {
-    0: { wrist: [-88, 92] }, 5: { wrist: [-84, 36] }, 13: { elbow: [-76, 4], wrist: [-70, -44] }, 20: { upper: 0, wrist: [-84, 36] }, 25: { wrist: [-88, 92] },
+    0: { wrist: [-90, 14] }, 5: { wrist: [-84, 36] }, 13: { elbow: [-76, 4], wrist: [-70, -44] }, 20: { upper: 0, wrist: [-84, 36] }, 25: { wrist: [-90, 14] },
     31: { elbow: [-56, 77], wrist: [-80, 56] }, 38: { elbow: [-80, 0], wrist: [-76, -50] }, 43: { elbow: [-84, 14], wrist: [-100, -30] }, 53: { upper: 0, lower: 0, hand: 0 },
   },
 }, {
@@ -68,4 +68,4 @@ export const bodyBabyDoctor_bandaid_cat = reachingOver(pose(54, {
   },
   31: sound('catJumpSound'),
   53: finish('playAnimDone'),
-}), 0, 48, 'leftHeldRat', 'leftHeldCord', 'leftHand', 'leftForearm')
+}), 2, 48, 'leftHeldRat', 'leftHeldCord', 'leftHand', 'leftForearm')
