@@ -77,7 +77,7 @@ export const Mc_Redoutline1 = outline(outlines.ear)
 export const ColorbrushiconD = clip(5, {
   paint: [{ 0: '_315_', 1: '_316_', 2: '_317_', 3: '_318_', 4: '_319_' }, -85, -74],
   pot: ['Bitmap16', -85, -74],
-  plate: ['FULLBUTTON_01', 1.5, -1.5, { scale: [1.9, 2.05], rotation: 5 }],
+  plate: ['FULLBUTTON_01', 1.5, -7, { scale: [1.9, 1.75], rotation: 5 }],
 }, { 0: rest }, { red: 0, yellow: 1, blue: 2, dblue: 3, green: 4 })
 const pot = (colour: number) => icon('ColorbrushiconD', { 0: rest, 20: rest }, colour)
 export const Colorbrushicon = pot(0)

@@ -40,8 +40,8 @@ const onTheRat = {
 const tools = {
   hitCavity1: area(113.7, 342, [1.401, 1.348]),
   hitCavity: area(113.7, 199.8, [1.401, 1.348]),
-  hitBrush: area(719.6, 200.3, [1.401, 1.348]),
-  hitWater: area(717.6, 343.3, [1.446, 1.273]),
+  hitBrush: area(707.6, 200.3, [1.401, 1.348]),
+  hitWater: area(705.6, 343.3, [1.446, 1.273]),
 } as const
 const onHerTeeth = {
   hit31: area(369.5, 248.7, [0.276, 0.352]),

@@ -10,9 +10,9 @@ export const Mc_CatyZoompopupactivity = clip(23, {
   ...alike({ on: 11 }, {
     tub: ['Mc_Watersinkappear', 74, 115.1],
     cavity1: ['Mc_Chocoremovetool', -235.6, -232.5, { scale: 0.95, reg: [-0.1, 194] }],
-    water: ['Mc_WaterjetA', 372.6, -232.5, { scale: 0.95, reg: [0.1, 194] }],
+    water: ['Mc_WaterjetA', 360, -232.5, { scale: 0.95, reg: [0.1, 194] }],
     cavity: ['Mc_CavitytoolA', -235.6, -343.8, { scale: 0.95, reg: [-0.1, 223.1] }],
-    brush: ['Mc_BrushA', 372.6, -351.8, { scale: 0.95, reg: [0.1, 222.7] }],
+    brush: ['Mc_BrushA', 360, -351.8, { scale: 0.95, reg: [0.1, 222.7] }],
   }),
   catPopup: ['Mc_CatyactivityPopupzoom', 68.2, -72.2, 1, {
     1: hold, 6: swollen, 10: home, 12: hold, 16: swollen, 22: { scale: 0.2, x: -0.8, y: -29.4, alpha: 0 },
