@@ -32,7 +32,7 @@ export const cat2tablemeow = clip(60, meow, { 3: sound('catMeowSound'), 59: fini
 export const cat2tablemeow_cut = clip(60, { ...toy, ...meow }, { 10: sound('catMeowSound'), 59: finish('ashCome') })
 
 /** She throws her head back, and all of her bounces. */
-export const cat2laugh_cut = clip(13, posed(vary(cat, { eyes: { what: 'cateyecopy2', frame: 7 }, mouth: { frame: 6 } }), joints, {
+export const cat2laugh_cut = clip(13, posed(vary(cat, { mouth: { frame: 6 } }), joints, {
   6: { feet: { turn: 1.5, scale: [0.99, 1.03] }, head: { turn: 8 }, tail: { turn: 8 } },
   12: home,
 }))
