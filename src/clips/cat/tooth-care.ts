@@ -1,5 +1,5 @@
 /** The tooth care of the cat's visit: the close-up, and in it Caty's open mouth in all its stages. */
-import { clip, hold, home, jump, type Mask } from '../../library/form'
+import { clip, hold, home, type Mask } from '../../library/form'
 import { alike } from '../../library/figures'
 import { oval } from '../../library/paths'
 import { dark } from '../blocks/close-up'
@@ -22,8 +22,6 @@ export const Mc_CatyZoompopupactivity = clip(23, {
 
 /** As large as the rim covers. */
 const opening: Mask = { 0: [oval(366, 326), 0, 0], 5: null, 6: [oval(366, 326), 0, 0] }
-/** The holes are faint until the chocolate is off. */
-const faint = [{ alpha: 0.5 }, { 2: jump({ alpha: 1 }) }] as const
 
 /** Chocolate, chocolate that can be scraped off, foam, rinsing, gargling, spitting, …, holes, sparkling, clean. */
 export const Mc_CatyactivityPopupzoom = clip(10, {
@@ -71,7 +69,7 @@ export const Mc_CatyactivityPopupzoom = clip(10, {
       mc7Glow: ['Symbol122copy6', 18.3, 91.5, { scale: 1.225 }],
       mc8Glow: ['Symbol122copy7', 40.6, 75.9, { scale: 0.998 }],
     }),
-    mouth: ['dfgxfdgbfc', -7, 36, { scale: 0.499, on: '0-2 7', ...faint[0] }, faint[1]],
+    mouth: ['dfgxfdgbfc', -7, 36, { scale: 0.499, on: '0-2 7' }],
     innerCat: ['Mc_Catywatergaggle', 0.5, 9.6, { on: 4 }],
     spitting: ['Mc_Waterdropsink', 0.5, 9.6, { on: 5 }],
     teeth: ['Bitmap8xxc', -138.6, -74.4, { scale: [0.476, 0.477], on: '0-3 6-' }],
