@@ -68,7 +68,7 @@ export const bodyBabyDoctor_milk_katy = reachingOver(pose(67, {
   ...sittingShadow,
   ...chairInPose,
   ...vary<Figure>(armsBefore(doctor), {
-    eyes: { what: { 0: 'Eyefrontblink', 10: 'Eyefrontblinkdown', 56: 'Eyefrontblink' }, frame: '0+' },
+    eyes: { what: { 0: 'Eyefrontblink', 10: 'Eyefrontblinkdown', 56: 'Eyefrontblink' }, frame: { 0: '0+', 10: '7+', 56: '0+' }, loop: false },
     leftHand: { frame: 21 },
   }),
 }, {
