@@ -41,7 +41,7 @@ export { cat2laugh_cut as cat2laugh }
 /** Her head glows with anger. */
 const { mouth: scowl, eyes: glare, head: face, ...rest } = vary(cat, { eyes: 'cateyeangry', mouth: { frame: 3 } })
 export const cat2angry = clip(13, posed(
-  { mouth: scowl, eyes: glare, head: face, glow: ['catface', -29.5, -34, { frame: 0, scale: 1.15, rotation: 8, glow: ['#FF2A00', 0, 0, 15] }], ...rest },
+  { mouth: scowl, eyes: glare, head: face, glow: ['catface', -29.5, -34, { frame: 0, scale: 1.15, rotation: 8, glow: ['#FF0000', 0, 0, 15] }], ...rest },
   { ...joints, head: [joints.head[0], 'mouth', 'eyes', 'head', 'glow'] },
   { 6: { head: { scale: [1.03, 1.03] }, tail: { turn: 12 } }, 12: home },
 ))
