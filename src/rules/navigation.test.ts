@@ -152,12 +152,14 @@ describe('the level-up card', () => {
 
   test('when all are well everybody dances, and then a new game begins', () => {
     Object.assign(game, { isBunny: true, isCaty: true, isBruno: true, isCharlie: true })
-    const { BtnNext } = finish(3, 'caty')
+    const { BtnNext } = finish(3, 'charlie')
+    game.bandaidFrame = 7
     tap(BtnNext)
     tap(BtnNext)
     ticks(SOON)
-    const { BtnPlayAgain } = screen()
+    const { BtnPlayAgain, charlie } = screen()
     expect([shown(), looped(), BtnPlayAgain.x]).toEqual(['YouWinScreen', ['winSound'], 1000])
+    expect(charlie.tummy.bandaid.frame).toBe(0)
     until(() => BtnPlayAgain.pressable)
     for (let tap = 0; tap < 3; tap++) {
       tapAt(752, 435)

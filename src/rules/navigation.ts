@@ -59,6 +59,7 @@ export function createLevelInstruction(): void {
 /** All pets are well and everybody dances. The way back to the start shows after a while. */
 export function createWinScreen(): void {
   game.charlieStatus = 'normal'
+  game.bandaidFrame = 0
   const win = show('YouWinScreen')
   playMusic('winMSC')
   game.laughSND = playSound('laughSound')
