@@ -19,13 +19,15 @@ const thing = (what: PictureName, width: number, height: number, scale: number, 
 /** The same for a figure, whose middle is named. */
 const whole = <const F extends Figure>(figure: F, x: number, y: number, size: number) => shrunk(figure, X - size * x, Y - size * y, size)
 
-const caty = whole(cat, 0, -4, 0.46)
+/** Nobody blinks in a picture. */
+const open = { frame: 0 } as const
+const caty = whole(vary(cat, { eyes: { what: 'cateyeDUPLICATE', ...open } }), 0, -4, 0.46)
 const bunny = {
-  ...whole(rabbit, -8, -7, 0.42),
+  ...whole(vary(rabbit, { eyes: open }), -8, -7, 0.42),
   sky: [fill({ radial: [0, 0, 50], stops: { 0.3: '#A4D6F5', 0.7: 'rgba(164,214,245,0.55)', 1: 'rgba(164,214,245,0)' } }, oval(100, 100)), X, Y], // he is as white as the cloud
 } as const
-const bruno = whole(dog, 4, -2, 0.64)
-const charlie = whole(vary(parrot, { mcP: { frame: 1 }, tummy: { frame: 1 } }), 4, -21, 0.56)
+const bruno = whole(vary(dog, { eyes: open }), 4, -2, 0.64)
+const charlie = whole(vary(parrot, { nearEye: open, farEye: open, mcP: { frame: 1 }, tummy: { frame: 1 } }), 4, -21, 0.56)
 /** She is larger than the cloud; her face says enough. */
 const pimsy = (gaze: number) => whole(vary(doctor, { eyes: { frame: gaze } }), 0, -60, 0.36)
 
