@@ -32,12 +32,10 @@ function* phoneCall({ pimsy, phone, Dphone }: Scene): Story {
 }
 
 /** Four icons cover the room. While the player hesitates, now one and now another rocks. */
-function* choice({ pimsy, selectionMc }: Scene): Story<keyof typeof flags> {
+function* choice({ selectionMc }: Scene): Story<keyof typeof flags> {
   enable('selectionMc')
   selectionMc.playFrom(1)
   yield* report('selectionScreenDone')
-  // Nobody looks out from between them.
-  pimsy.stopAt('blank')
   const icons = untreated().map(pet => selectionMc[pet])
   let chosen: (typeof icons)[number] | undefined
   while (!(chosen = yield* within(50, choose(...icons)))) {
@@ -55,7 +53,7 @@ function* choice({ pimsy, selectionMc }: Scene): Story<keyof typeof flags> {
 
 const noises: { readonly [patient: string]: PlayedId } = { bunny: 'headphoneSound', charlie: 'rainSound' }
 /** They whirl away, and what has happened to the chosen one shows. */
-function* trouble({ pimsy, selectionMc }: Scene): Story {
+function* trouble({ selectionMc }: Scene): Story {
   yield* ticks(5)
   selectionMc.playFrom('fr_cnt')
   yield* report('popMcFlag')
@@ -64,7 +62,6 @@ function* trouble({ pimsy, selectionMc }: Scene): Story {
   const playing = noise && loop(noise)
   yield* ticks(80)
   playing?.stop()
-  pimsy.stopAt('normal')
   selectionMc.play()
   yield* report('selectionGone')
 }
