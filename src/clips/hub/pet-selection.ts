@@ -43,10 +43,7 @@ export const Mc_Peticonanimation = clip(51, {
   }],
   1: sound('swishSound'),
   16: selection => { if (!all()) finish('selectionScreenDone')(selection) },
-  28: ({ popMc }) => {
-    popMc.stopAt(game.randAct || 0)
-    popMc.mc4.stop() // the dog waits on his roof until the window stands still
-  },
+  28: ({ popMc }) => { popMc.stopAt(game.randAct || 0) },
   29: sound('smokeSound'),
   36: finish('popMcFlag'),
   37: [({ popMc: { mc1, mc2, mc3, mc4 } }) => { for (const trouble of [mc1, mc2, mc3, mc4]) trouble.stopAt('end') }, silence('lickSND')],

@@ -57,7 +57,6 @@ function* trouble({ selectionMc }: Scene): Story {
   yield* ticks(5)
   selectionMc.playFrom('fr_cnt')
   yield* report('popMcFlag')
-  selectionMc.popMc.mc4.play()
   const noise = noises[game.randAct]
   const playing = noise && loop(noise)
   yield* ticks(80)
