@@ -29,8 +29,8 @@ export function createStep(name: SceneName): void {
   hearStage('release', onMouseUp)
 }
 
-/** The baby, buttons, areas to touch, things to carry, hints and hands: their names tell what they are. */
-const ROLES = /^(pimsy|ans|opt|hit|D[a-z]|hand|tapHand|bigHand|bubble)|Hit$/
+/** The baby, buttons, areas to touch, things to carry, and hands: their names tell what they are. */
+const ROLES = /^(pimsy|ans|opt|hit|D[a-z]|hand|tapHand|bigHand)|Hit$/
 
 /** All that rules deal with is named, and lets presses through until a rule wants it pressed. */
 function setInitState(scene: Clip): void {

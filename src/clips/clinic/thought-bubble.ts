@@ -1,11 +1,11 @@
 /** The doctor's thought bubble, and the hand that rubs in it. */
 import { clip, still } from '../../library/form'
-import { finish, stop, untouched } from '../actions'
+import { finish, stop } from '../actions'
 
-/** It grows out of its corner. Presses go through it. */
+/** It grows out of its corner. */
 export const hintlaylaL4 = clip(5, {
   hint: ['hint_laylaL4', -27.6, -10.8, { scale: 0.248, alpha: 0 }, { 4: { x: -115.5, y: -38.9, scale: 1, alpha: 1 } }],
-}, { 0: [stop, untouched], 4: finish('actHintH') }, { canAct: 4 })
+}, { 0: stop, 4: finish('actHintH') }, { canAct: 4 })
 
 /** Round and round. */
 const CIRCLE = [

@@ -31,7 +31,7 @@ test('from the card after the tools the way leads to the telephone, to the choic
   expect([phone.frame, bubbleH.hint.label, hand.frame]).toEqual([0, 'wantPhone', 2])
   tapAt(549, 170) // on the trolley, behind the bubble
   tap(pimsy.hit)
-  expect([trolly.playing, look()]).toEqual([true, 'normal'])
+  expect([trolly.playing, look()]).toEqual([false, 'normal'])
   tap(phone)
   tapAt(400, 470)
   tap(window)

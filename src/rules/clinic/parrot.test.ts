@@ -14,7 +14,7 @@ beforeEach(() => {
 
 /** What the doctor only thinks of doesn't count, nor what waits beside the stage to be carried. */
 const isThere = (part?: Clip) =>
-  part?.on && part.visible && part.name !== 'bubbleH' && (!part.name?.startsWith('D') || part === play.dragObject)
+  part?.on && part.visible && part !== screen().bubbleH && (!part.name?.startsWith('D') || part === play.dragObject)
 /** All clips of a kind that can be seen. */
 function seen(kind: string, clip: Clip = screen()): Clip[] {
   const parts = clip.members.filter(isThere) as Clip[]

@@ -62,21 +62,26 @@ test('the room answers empty hands, but not while the patient is busy with what 
   expect(answers()).toBe(false)
 })
 
-test('whatever wants a tap rocks, or the hand points at it; neither hand nor bubble takes the tap', () => {
-  tell(function* ({ torch, optMc1 }) {
+test('whatever wants a tap rocks, or the hand points at it; the hand lets the tap through, the bubble does not', () => {
+  tell(function* ({ pimsy, torch, optMc1 }) {
+    yield* wish('clickMe', pimsy)
     torch.visible = true
     torch.stopAt(1)
     yield* wish('wantTorch', torch)
     shakeMc(optMc1)
     yield* press(optMc1)
   })
-  const { hand, bubbleH, torch, optMc1, curtain } = screen()
+  const { hand, bubbleH, pimsy, torch, optMc1, curtain } = screen()
+  until(() => awaited().includes(pimsy))
+  tapAt(440, 200) // on the bubble, where it covers her
+  expect(awaited()).toEqual([pimsy])
+  tapAt(400, 200)
   until(() => awaited().includes(torch))
   const [x, y] = hand.hand1.toCanvas().slice(4)
   expect(Math.hypot(x - at(torch)[0], y - at(torch)[1])).toBeLessThan(70)
   expect(bubbleH.label).toBe('canAct')
   tapAt(440, 160)
-  expect(curtain.frame).toBe(1)
+  expect(curtain.frame).toBe(0)
   tap(torch)
   expect([awaited(), hand.frame, bubbleH.frame]).toEqual([[optMc1], 0, 0])
 })
