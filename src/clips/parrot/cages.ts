@@ -1,6 +1,7 @@
 /** Charlie's cage: its door, the cage on the table, and the one that is carried. */
 import { clip, type Child, type Kind, still } from '../../library/form'
 import { rest, stop } from '../actions'
+import { cageFront, openCageFront } from './figure'
 
 /** Shut, and open. */
 export const cgate = clip(2, {
@@ -8,32 +9,28 @@ export const cgate = clip(2, {
   opening: ['_229', -33.1, -55.2, 0.3335],
 }, { 0: rest })
 
-/** From front to back, with who sits between the bars. */
-const door = { scale: [0.475, 0.413], reg: [-3.5, 46.4] } as const
-const rim: Child = ['col', -0.9, 42, 0.475]
+/** Behind who sits between the bars. */
 const back = {
   rods: ['crods', -0.7, 0.6, 0.475],
   swing: ['cswing', 0, -38.8, { scale: [0.475, 0.565], reg: [-0.8, -57.8] }],
 } as const
 
-const bars: Child = ['_231', -35.9, -49.2, 0.332], tray: Child = ['_232', -24.7, 32.9, 0.2205]
+const tray: Child = ['_232', -24.7, 32.9, 0.2205]
 const floorShadow = ['_44', -24.4, 33.9, { scale: [0.31, 0.221] }] as const
 export const Birdincagetable = still({
   charlaya: ['Parrotflycagetotablecopy', 4, 28.9, 0.274],
-  door: ['cgate', -13.2, 40.3, door],
-  rim, bars,
+  ...cageFront,
   charlie: ['Mc_ParrotAcage', -0.1, 5.9, { scale: 0.614, skew: [0, 180] }],
   tray, ...back, floorShadow,
 })
 /** Behind a close-up it stands there empty. */
-export const Birdincagetablecopy = still({ door: ['cgate', -13.2, 40.3, { ...door, frame: 1 }], rim, bars, tray, ...back, floorShadow })
+export const Birdincagetablecopy = still({ ...openCageFront, tray, ...back, floorShadow })
 
 /** Carried: as he comes, and in his sweater as he goes. */
 const carried = <const A extends Kind, const B extends Kind>(coming: A, going: B) => {
   const inside = { scale: 0.36, reg: [-0.1, 0] } as const
   return clip(2, {
-    door: ['cgate', -13.2, 40.3, door],
-    rim,
+    ...cageFront,
     bars: ['_231', -35.6, -48.8, 0.333],
     charlie: [coming, 7.6, 10.2, { ...inside, on: 0 }],
     charlie_1: [going, 7.6, 10.2, { ...inside, on: 1 }],

@@ -1,5 +1,6 @@
-/** Charlie standing and flying, from front to back, facing left, and where he turns; most places show him mirrored. */
+/** Charlie standing and flying, from front to back, facing left, and where he turns; most places show him mirrored. And the front of his cage. */
 import { game } from '../../game'
+import { vary } from '../../library/figures'
 import type { Clip, Kind } from '../../library/form'
 import type { Joints } from '../blocks/joints'
 import { chairInPose } from '../blocks/room'
@@ -62,3 +63,13 @@ export const onChair = <const K extends Kind>(pose: K) => ({
 }) as const
 /** On her arm, beside her mouth and her chin. */
 export const onArm = <const K extends Kind>(pose: K) => [pose, 82, 76, { scale: 0.88 }] as const
+
+// ------------------------------------------------------------ in his cage
+
+/** What is before him. */
+export const cageFront = {
+  door: ['cgate', -13.2, 40.3, { scale: [0.475, 0.413], reg: [-3.5, 46.4] }],
+  rim: ['col', -0.9, 42, 0.475],
+  bars: ['_231', -35.9, -49.2, 0.332],
+} as const
+export const openCageFront = vary(cageFront, { door: { frame: 1 } })

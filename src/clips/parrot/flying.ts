@@ -1,8 +1,8 @@
 /** Charlie in the air: out of his cage, once round the room to the doctor, and in his sweater back into it. */
 import { clip, type Figure, hold, jump } from '../../library/form'
-import { vary } from '../../library/figures'
+import { alike, shrunk, vary } from '../../library/figures'
 import { posed } from '../blocks/joints'
-import { flyingParrot, joints } from './figure'
+import { flyingParrot, joints, openCageFront } from './figure'
 import { finish, rest, stop } from '../actions'
 
 /** His wings beat, his legs trail behind. */
@@ -17,9 +17,10 @@ export const birdtopimshouldercopy = flies(vary(flying, { tummy: { frame: 3 }, l
 /** His middle, where he turns about. */
 const middle = [-22.6, -3.5] as const
 
-/** He dives out of the door, comes up on the other side, turns, and lands where he will sit on the doctor's arm. */
+/** From where he sits he dives out of his cage, comes up on the other side, turns, and lands where he will sit on the doctor's arm. */
 export const Parrotflycagetotablecopy = clip(70, {
-  bird: ['birdtopimshoulder', -64.6, -5.9, { scale: 1.3, rotation: 0.3, frame: '0+', on: '1-' }, {
+  ...alike({ on: '1-2' }, shrunk(openCageFront, -14.6, -105.5, 3.65)),
+  bird: ['birdtopimshoulder', 17, -75, { scale: 1.313, frame: '0+', on: '1-' }, {
     1: hold,
     15: { x: -869.1, y: 253.3, scale: 1.53, rotation: -16.3 },
     29: { x: -1437.7, y: -125.6, scale: 1.51, rotation: -1.3 },
@@ -31,7 +32,7 @@ export const Parrotflycagetotablecopy = clip(70, {
 }, { 0: rest, 69: finish('charlieGoAnimDone') })
 
 /** For one frame, until the flight begins, he is seen in the cage. */
-export const Parrotflycagetotable = clip(2, { bird: ['birdtopimshoulder', -55.2, -12, { scale: 1.12, frame: 0, on: 0 }] }, { 1: stop })
+export const Parrotflycagetotable = clip(2, { bird: ['birdtopimshoulder', 15.1, -71.5, { scale: 1.131, frame: 0, on: 0 }] }, { 1: stop })
 
 /** From the chair into the cage, to where he will sit. */
 export const birdfly_come = clip(26, {
