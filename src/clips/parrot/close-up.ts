@@ -11,13 +11,13 @@ const isWet = () => game.charlieStatus === 'waterAnim'
 /** As long as he is wet it stops where he shall be dried, and later where he shall get his injection. */
 export const Mc_CharlieZoompopupactivity = clip(25, {
   popMc: ['Mc_Objectverappearpopup', -11.4, -23.8, { on: 13 }],
-  bar: ['mc_filupbarfdffcopy2', 301.1, 100, { on: 10 }],
+  bar: ['mc_filupbarfdffcopy2', 289.1, 100, { on: 10 }],
   ...alike({ on: '11-13', reg: [0, 208.7] }, {
-    bandAid: ['Mc_TorchAappearshakecopy2', 298, -251.5],
+    bandAid: ['Mc_TorchAappearshakecopy2', 286, -251.5],
     injection: ['Mc_TorchAappearshakecopy', -298, -251.5],
   }),
   napkin: ['Mc_Napkiniconcopy', -298.6, -315, { reg: [0, 194.1], on: 10 }],
-  dryer: ['Mc_hairairdryerdhh', 300.3, -49.5, { on: 10 }],
+  dryer: ['Mc_hairairdryerdhh', 288.3, -49.5, { on: 10 }],
   arr2: ['Arrow1', -80, -4, { skew: [-26.2, 153.8], on: 12 }],
   inject: ['Charlieinjection', -42.7, -20.2, { scale: 2, rotation: -43.3, on: 12 }],
   charliePopup: ['Mc_CharlieactivityPopupzoomcopy', -0.8, -29.4, { scale: 0.2, alpha: 0, reg: [0, -0.3] }, zoom(14)],

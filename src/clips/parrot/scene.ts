@@ -22,8 +22,8 @@ const carried = {
 } as const
 
 const tools = {
-  hitBandAid: area(717.2, 250.1, [1.37, 1.326]),
-  hitDryer1: area(718.8, 228, [1.357, 1.28], 0, [0.1, -0.1]),
+  hitBandAid: area(705.2, 250.1, [1.37, 1.326]),
+  hitDryer1: area(706.8, 228, [1.357, 1.28], 0, [0.1, -0.1]),
   hitNapkin1: area(120.3, 231.5, [1.364, 1.307]),
   hitInject: area(122.7, 251.1, [1.323, 1.297], 0, [0.1, -0.1]),
 } as const
