@@ -40,7 +40,7 @@ export const bodyBabyDoctorthermometer_parrot = reachingOver(pose(90, {
   reading: ['fdfgg', -209, -30.6, { scale: 0.198, alpha: 0, frame: { 0: 0, 19: '0+', 66: 46 }, loop: false, on: '10-74' }, {
     10: {}, 15: { scale: [1.32, 1.09], alpha: 1 }, 19: { scale: 1 }, 66: {}, 70: { scale: [1.32, 1.09] }, 74: { scale: 0.2, alpha: 0 },
   }],
-  ...onChair('parrotnormalstetth'),
+  ...vary(onChair('parrotnormalstetth'), { charlie: { frame: '0+', loop: false } }),
   ...vary<Figure>(armsBefore(doctor), {
     eyes: { what: { 0: 'Eyefrontblink', 9: 'Eyefrontblinkdown', 75: 'Eyefrontblink' }, frame: { 0: '0+', 9: '6+', 27: '0+', 75: '0+' }, loop: false },
     mouth: { frame: { 0: 1, 75: 7 } },
