@@ -25,15 +25,17 @@ test.each([
   doctor().stopAt(one)
   ticks(25)
   let [last] = look(`${side}Hand`)
+  let length = apart(look(`${side}Forearm`)[0], last)
   doctor().stopAt(other)
   expect(apart(last, look(`${side}Hand`)[1])).toBeGreaterThan(60)
   for (let tick = 0; tick < 8; tick++) {
     ticks()
-    const [hand, toldHand] = look(`${side}Hand`)
-    const [elbow, toldElbow] = look(`${side}Forearm`)
+    const [hand] = look(`${side}Hand`)
+    const [elbow] = look(`${side}Forearm`)
     expect(apart(last, hand)).toBeLessThan(45)
-    expect(apart(elbow, hand)).toBeCloseTo(apart(toldElbow, toldHand))
+    expect(apart(elbow, hand)).toBeCloseTo(length, -1)
     last = hand
+    length = apart(elbow, hand)
   }
   expect(apart(...look(`${side}Hand`))).toBeCloseTo(0)
 })

@@ -32,7 +32,9 @@ export interface Motion {
 }
 
 const FEET = 249.4
-const CHIN: Pair = [-0.8, 25.4]
+/** The head turns about the chin, and takes these along. */
+export const CHIN: Pair = [-0.8, 25.4]
+export const HEAD = ['eyes', 'mouth', 'nose', 'head'] as const
 /** Where the left forearm ends, seen from its elbow, and where a hand begins, in the drawings that differ from the resting ones. */
 const forearmEnds: From<Pair> = { 4: [0, 45], 7: [0.5, 45], 8: [-0.5, 43] }
 const joints: From<Pair> = { 11: [5.5, -8], 12: [-8.5, 2], 13: [5, -8] }
@@ -104,7 +106,7 @@ function moving(frames: number, figure: Figure, { head, left, right, body }: Mot
     put('body', plus(home('body'), [stands.x, 0]), 0, stands.tall)
 
     const { turn, ...shift } = headOn(frame), chin = plus(lifted(CHIN, stands), [shift.x, shift.y])
-    for (const name of ['eyes', 'mouth', 'nose', 'head'].filter(name => figure[name])) {
+    for (const name of HEAD.filter(name => figure[name])) {
       const { x, y } = valuesAt(tracks[name]!, frame)
       put(name, plus(chin, turned(minus([x, y], CHIN), turn)), turn)
     }

@@ -50,7 +50,7 @@ export const bodyBabynormalDoctorcopy4 = pose(38, before<Figure>({
 }, 'leftHand', 'leftHeld', 'leftForearm', 'trickle', 'rightHand', 'rightHeld', 'rightForearm'), {
   body: { 7: { x: AWAY }, 30: {}, 37: { x: 0 } },
   head: { 7: {}, 15: { turn: -7 }, 22: { turn: -10 }, 30: { turn: 0 } },
-  left: { 0: { wrist: [-68, 82], hand: -90 }, 7: upright, 15: pours, 22: {}, 30: upright, 37: { lower: 0, hand: 0 } },
+  left: { 0: { wrist: [-58, 112], hand: -90 }, 7: upright, 15: pours, 22: {}, 30: upright, 37: { lower: 0, hand: 0 } },
   right: { 0: { wrist: [58, 106], hand: 90 }, 7: waits, 30: {}, 37: { wrist: [84, 112], hand: 80 } },
 }, { 16: sound('syrupDropSound'), 37: finish('spoonFilled') })
 
