@@ -17,6 +17,7 @@ function look(name: string): [now: Point, told: Point] {
 
 test.each([
   [2, 'startTextAnim', 'oopsAnim', 'left'],
+  [2, 'waitAnim', 'normal', 'right'],
   [3, 'diagAnim', 'phoneAnim', 'left'],
   [3, 'phoneAnim', 'normal', 'right'],
 ] as const)('in level %i %s is broken off by %s, and her arm does not jump', (level, one, other, side) => {

@@ -77,10 +77,10 @@ export { bodyBabylaughfinalDoctor as bodyBabylaughDoctor }
 
 /** One arm lies across her waist, the other stands on it with the hand under her chin and a finger that taps. */
 export const bodyBabywaitDoctorcopy = waiting({
-  tappingHand: ['Symbol107_1', -31.5, 43.5, { rotation: -62, reg: [-2, 11] }],
-  standingForearm: ['KWhand1copy2', -40, 84, { scale: [1, 0.95], rotation: -163, reg: [-0.1, -26.7] }],
-  lyingHand: ['Symbol106_1', -0.5, 76.5, { reg: [29, 9], rotation: 8 }],
-  lyingForearm: ['KWhand1copy2', 49, 84, { scale: [1, 1.2], skew: [95, -85], reg: [-0.1, -26.7] }],
-  bentRightArm: ['KWarm1copy', 37.9, 35.3, { reg: [-7.9, -25.9] }],
-  bentLeftArm: ['KWarm1copy', -41.1, 36.1, { skew: [-8, 172], reg: [-7.9, -25.9] }],
+  leftHand: ['Symbol107_1', -31.5, 43.5, { rotation: -62, reg: [-2, 11] }],
+  leftForearm: ['KWhand1copy2', -40, 84, { scale: [1, 0.95], rotation: -163, reg: [-0.1, -26.7] }],
+  rightHand: ['Symbol106_1', -0.5, 76.5, { reg: [29, 9], rotation: 8 }],
+  rightForearm: ['KWhand1copy2', 49, 84, { scale: [1, 1.2], skew: [95, -85], reg: [-0.1, -26.7] }],
+  rightArm: ['KWarm1copy', 37.9, 35.3, { reg: [-7.9, -25.9] }],
+  leftArm: ['KWarm1copy', -41.1, 36.1, { skew: [-8, 172], reg: [-7.9, -25.9] }],
 }, wearing('gloves'), { 0: { turn: -4.7 }, 12: { turn: -6.2 }, 24: { turn: -4.7 } })

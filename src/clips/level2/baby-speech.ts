@@ -55,10 +55,10 @@ export const bodyBabywrong = calling([29, -52.1, -158.8], { 0: 1, 12: 15, 19: 8,
 
 /** She waits; the hand whose finger taps lies on the other arm, for all to see. */
 export const bodyBabywaitDoctor = waiting({
-  restingHand: ['Symbol106', -28, 52.5, { rotation: 11 }],
-  tappingHand: ['Symbol107', 9, 69.5, { rotation: -6 }],
-  rightFolded: ['KWhand1copy2_1', 50, 82.2, { scale: [1, 1.36], skew: [101, -79], reg: [-0.1, -26.7] }],
-  leftFolded: ['KWhand1copy2_1', -48.9, 79.3, { scale: [1, 1.32], rotation: -89.2, reg: [-0.1, -26.7] }],
-  rightBent: ['KWarm1copy_1', 37.9, 35.3, { reg: [-7.9, -25.9] }],
-  leftBent: ['KWarm1copy_1', -41.1, 36.1, { skew: [0, 180], reg: [-7.9, -25.9] }],
+  rightHand: ['Symbol106', -1.3, 66.9, { rotation: 11, reg: [29, 9] }],
+  leftHand: ['Symbol107', 8.2, 80.7, { rotation: -6, reg: [-2, 11] }],
+  rightForearm: ['KWhand1copy2_1', 50, 82.2, { scale: [1, 1.36], skew: [101, -79], reg: [-0.1, -26.7] }],
+  leftForearm: ['KWhand1copy2_1', -48.9, 79.3, { scale: [1, 1.32], rotation: -89.2, reg: [-0.1, -26.7] }],
+  rightArm: ['KWarm1copy_1', 37.9, 35.3, { reg: [-7.9, -25.9] }],
+  leftArm: ['KWarm1copy_1', -41.1, 36.1, { skew: [0, 180], reg: [-7.9, -25.9] }],
 }, doctor, { 12: { turn: 2.7 }, 24: { turn: 0 } })
