@@ -59,5 +59,5 @@ export const bodyBabynorDoctortalkcordless = pose(143, {
   }),
 }, {
   head: { 8: { turn: 3 }, 103: {}, 111: { turn: 0 } },
-  right: { 7: { ...atEar, hand: -151.6, ease: 1 }, 12: { hand: -147.4 }, 103: {}, 111: { hand: -151.6 }, 133: {}, 142: { upper: 0, lower: 0, hand: 0 } },
+  right: { 7: { ...atEar, hand: -151.6, ease: 1 }, 12: { hand: -147.4 }, 103: {}, 111: { hand: -151.6 }, 133: {}, 142: { upper: 0, lower: 0, hand: 60 } },
 }, { 1: sound('popAppearSound'), 14: sound('oneByOneSound'), 119: sound('ashOKSound'), 142: finish('phoneDone') })
