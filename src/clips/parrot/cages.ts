@@ -1,7 +1,7 @@
 /** Charlie's cage: its door, the cage on the table, and the one that is carried. */
 import { clip, type Child, type Kind, still } from '../../library/form'
 import { rest, stop } from '../actions'
-import { cageFront, openCageFront } from './figure'
+import { cageFront, flightInCage, openCageFront } from './figure'
 
 /** Shut, and open. */
 export const cgate = clip(2, {
@@ -18,7 +18,7 @@ const back = {
 const tray: Child = ['_232', -24.7, 32.9, 0.2205]
 const floorShadow = ['_44', -24.4, 33.9, { scale: [0.31, 0.221] }] as const
 export const Birdincagetable = still({
-  charlaya: ['Parrotflycagetotablecopy', 4, 28.9, 0.274],
+  charlaya: ['Parrotflycagetotablecopy', ...flightInCage],
   ...cageFront,
   charlie: ['Mc_ParrotAcage', -0.1, 5.9, { scale: 0.614, skew: [0, 180] }],
   tray, ...back, floorShadow,

@@ -1,6 +1,6 @@
 /** Charlie standing and flying, from front to back, facing left, and where he turns; most places show him mirrored. And the front of his cage. */
 import { game } from '../../game'
-import { vary } from '../../library/figures'
+import { shrunk, vary } from '../../library/figures'
 import type { Clip, Kind } from '../../library/form'
 import type { Joints } from '../blocks/joints'
 import { chairInPose } from '../blocks/room'
@@ -73,3 +73,8 @@ export const cageFront = {
   bars: ['_231', -35.9, -49.2, 0.332],
 } as const
 export const openCageFront = vary(cageFront, { door: { frame: 1 } })
+
+/** Where the cage has his flight out of it, and where that flight has the cage's front. */
+export const flightInCage = [4, 28.9, 0.274] as const
+const [x, y, size] = flightInCage
+export const cageFrontInFlight = shrunk(openCageFront, -x / size, -y / size, 1 / size)

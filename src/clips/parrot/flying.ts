@@ -1,8 +1,8 @@
 /** Charlie in the air: out of his cage, once round the room to the doctor, and in his sweater back into it. */
 import { clip, type Figure, hold, jump } from '../../library/form'
-import { alike, shrunk, vary } from '../../library/figures'
+import { alike, vary } from '../../library/figures'
 import { posed } from '../blocks/joints'
-import { flyingParrot, joints, openCageFront } from './figure'
+import { cageFrontInFlight, flyingParrot, joints } from './figure'
 import { finish, rest, stop } from '../actions'
 
 /** His wings beat, his legs trail behind. */
@@ -19,7 +19,7 @@ const middle = [-22.6, -3.5] as const
 
 /** From where he sits he dives out of his cage, comes up on the other side, turns, and lands where he will sit on the doctor's arm. */
 export const Parrotflycagetotablecopy = clip(70, {
-  ...alike({ on: '1-2' }, shrunk(openCageFront, -14.6, -105.5, 3.65)),
+  ...alike({ on: '1-2' }, cageFrontInFlight),
   bird: ['birdtopimshoulder', 17, -75, { scale: 1.313, frame: '0+', on: '1-' }, {
     1: hold,
     15: { x: -869.1, y: 253.3, scale: 1.53, rotation: -16.3 },
